@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 
-test('whoever opens the client in a browser that keeps no data reads what it needs', async () => {
+test('in a browser that keeps no data, the client says what to allow', async () => {
   const panel = window.frameElement?.ownerDocument.defaultView as Window;
   onTestFinished(() => void vi.restoreAllMocks());
   for (const storage of ['localStorage', 'sessionStorage'] as const) {

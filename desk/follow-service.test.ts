@@ -5,7 +5,7 @@ import { createServer } from 'vite';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { followService } from './follow-service';
 
-test('the pages load anew when the service answers otherwise, also from a file that was missing', async () => {
+test('the pages reload when a file of the service changes, goes missing or is added', async () => {
   const root = mkdtempSync(join(realpathSync.native(tmpdir()), 'kivo-service-'));
   onTestFinished(() => rmSync(root, { recursive: true }));
   const write = (file: string, text: string) => writeFileSync(join(root, file), text);

@@ -11,7 +11,7 @@ import { createService, type Service } from './service/service';
 test.each<[string, string, (socket: Socket) => void]>([
   ['that is reset during its upgrade', '/', (socket) => socket.resetAndDestroy()],
   ['that sends what is no frame', '/ws/v2?device_id=1', (socket) => socket.end('no frame')],
-])('a connection %s closes alone', async (_, path, spoil) => {
+])('a connection %s closes without ending the server', async (_, path, spoil) => {
   const httpServer = createServer((_request, reply) => reply.end('here'));
   onTestFinished(() => void httpServer.close());
   const service = createService();
@@ -46,7 +46,7 @@ test.each([
   await new Promise((resolve) => socket.on('close', resolve));
 });
 
-test('an answer for a page that has gone meanwhile is let go, and is no fault of the server', async () => {
+test('an answer for a page that has closed meanwhile is dropped without an error', async () => {
   const next = vi.fn();
   const isLetGo = new Signal();
   const httpServer = createServer();

@@ -7,7 +7,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { findChromium } from '../scripts/chromium.mjs';
 import { stylesInPlace } from './styles-in-place';
 
-test('a changed style shows in the page as it stands, and a new class starts it anew', async () => {
+test('a changed style shows without a reload, and a new class reloads the page', async () => {
   // Vite serves nothing from a folder by its short name, such as C:\Users\RUNNER~1, which Windows gives here.
   const root = mkdtempSync(join(realpathSync.native(tmpdir()), 'kivo-styles-'));
   onTestFinished(() => rmSync(root, { recursive: true }));

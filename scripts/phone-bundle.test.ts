@@ -96,18 +96,18 @@ async function tapUntil(button: Locator, isReached: () => Promise<boolean>): Pro
   );
 }
 
-test('the oldest web views that it is built for know all that it uses', () => {
+test('the bundle uses nothing that the oldest supported web views don’t know', () => {
   const names = newerNames(folder, config.build?.target as string[]);
   expect(names, 'Write these in an older way, or say in newer-names.ts why they do no harm').toEqual([]);
 });
 
-test('the licenses of all its packages and fonts go with it', () => {
+test('the bundle holds the licenses of all its packages and fonts', () => {
   const licenses = readFileSync(join(folder, 'licenses.md'), 'utf8').split('\n## ');
   const licensed = licenses.filter((text) => /copyright/i.test(text)).map((text) => text.split(/\s/)[0]);
   expect(licensed).toEqual(expect.arrayContaining(Object.keys(dependencies)));
 });
 
-test('a build names the settings that it has from the desk, and fails without one', () => {
+test('a build lists the settings that it takes from the desk, and fails if one is empty', () => {
   expect(output).toContain('VITE_SERVICE_HOST');
   expect(output).not.toContain('VITE_COMPANY_NAME');
   const { status, output: complaint } = build({ VITE_GAME_KEY: '' });

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { hasOwnPackages, renew, root } from './setup.mjs';
 
-test('what was ended half-way is made anew, and so is what its sources have left behind, but nothing else', () => {
+test('a folder is made anew only if its sources have changed, or if the last time was ended half-way', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
   onTestFinished(() => rmSync(home, { recursive: true }));
   const [source, folder] = [join(home, 'source'), join(home, 'made')];

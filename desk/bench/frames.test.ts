@@ -13,23 +13,23 @@ test.each([
   ['a phone that keeps up', tasksWith({ start: 3, duration: 3 }), 4, 0],
   ['one task that takes longer than two frames', tasksWith({ start: 3, duration: 10 }), 4, 100 / 8],
   [
-    'many short tasks that do',
+    'many short tasks that together take longer than two frames',
     tasksWith(...Array.from({ length: 10 }, (_, i) => ({ start: 3 + i, duration: 1 }))),
     4,
     100 / 8,
   ],
-  ['the same at full speed', tasksWith({ start: 3, duration: 10 }), 1, 0],
+  ['the same long task at full speed', tasksWith({ start: 3, duration: 10 }), 1, 0],
   [
     'a frame that is itself too long',
     tasksWith().with(1, { start: frameTime, duration: 9, isFrame: true }),
     4,
     100 / 9,
   ],
-])('%s', (_, tasks, slowdown, share) => {
+])('the share of late frames: %s', (_, tasks, slowdown, share) => {
   expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
 });
 
-test('of a trace, what the thread that draws works itself counts, but for what plays clips', () => {
+test('of a trace, only the work of the thread that draws counts, without the tasks that play clips', () => {
   const task = (ts: number, dur: number, src_file: string, tdur = dur) => ({
     name: 'RunTask',
     pid: 1,

@@ -33,7 +33,7 @@ test('the next call gets the planned answer, and the one after it the phone’s 
   ]);
 });
 
-test('what crosses the border is a copy, and only what the border knows', async () => {
+test('a value between client and host is copied, and one of an unknown kind is refused', async () => {
   const words = { texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n };
   desk.answer('common', 'getAppInfo', words);
   const answer = await phone.invoke('common', 'getAppInfo');
@@ -111,7 +111,7 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
-test('a phone that is to be a new one forgets all once, and stays new; one in new-user mode is new as long as that lasts', async () => {
+test('a phone stays new after `firstStart`, which erases it only once, but not after new-user mode', async () => {
   const folder = `test-${crypto.randomUUID()}`;
   const start = async (settings = {}) => (await startDesk({ folder, settings })).phone;
   const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in traits(phone);
@@ -131,7 +131,7 @@ test('a phone that is to be a new one forgets all once, and stays new; one in ne
   }
 });
 
-test('a phone’s WeChat signs in to one account, and another one can have it once it is unbound there', async () => {
+test('a phone’s WeChat signs in to one account, and can be bound to another once it is unbound there', async () => {
   const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
   const whoIsThere = async () => (await account('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });

@@ -48,7 +48,7 @@ test('a time that is being typed counts once its field is left, and the client l
   expect(serviceChanges.days.count).toBe(count + 1);
 });
 
-test('a log that was cleared shows all that crosses after a restart', async () => {
+test('a log that was cleared shows the events after a restart', async () => {
   const { desk, restart } = await open();
   for (const number of [1, 2, 3]) desk.emit('notices', number);
   await press('Clear');
@@ -58,7 +58,7 @@ test('a log that was cleared shows all that crosses after a restart', async () =
   await expect.element(page.getByText('first')).toBeVisible();
 });
 
-test('the panel shows who signs in, and the coins of the state that it puts them into', async () => {
+test('the panel shows the learner who signs in, and their balance after a change of state', async () => {
   const { desk } = await open();
   await press('Account');
   expect(textOf('Signed in')).toBe('Nobody');
@@ -72,7 +72,7 @@ test('the panel shows who signs in, and the coins of the state that it puts them
   expect(Number(textOf('Earned')) - Number(textOf('Spent'))).toBe(29);
 });
 
-test('what is typed into the storage stands there', async () => {
+test('a value that is typed into the panel’s storage is saved', async () => {
   const { desk } = await open();
   desk.phone.storage.part('preferences').set('skipVideo', false);
   await press('Storage');

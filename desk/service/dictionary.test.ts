@@ -65,7 +65,7 @@ test.each([
   ['reservior', 'reservoir'],
   ['width', undefined],
   ['ukuleles', undefined],
-])('whoever types %s may mean %s', (text, word) => {
+])('the first word that is spelled like %s is %s', (text, word) => {
   expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
 });
 
@@ -75,7 +75,7 @@ test('every word has an id of its own, which fits into a message', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('names of people are known as such, and proposed to nobody who looks for a word', () => {
+test('names of people can be looked up, but are never suggested', () => {
   expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
   expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
   // Among the words that schools teach, only the lexicon has "cance".
@@ -94,7 +94,7 @@ test.each([
   ['渴', ['thirsty']],
   ['怎么', ['how']],
   ['牛', ['cow']],
-])('%s is translated as the words that mean just this first', (text, words) => {
+])('%s finds the words with just this meaning first', (text, words) => {
   const found = dictionary.meaning(text).map(({ meta }) => meta.vocabulary);
   expect(found.slice(0, words.length)).toEqual(words);
 });

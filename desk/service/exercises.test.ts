@@ -31,7 +31,7 @@ function canTrace(letters: string[], word: string[], path: number[] = []): boole
   );
 }
 
-test('gaps, answers and options belong together', () => {
+test('a question has an answer for each gap, and all answers among its options', () => {
   for (const { completeSentence, assembleVocabulary, vocId } of [...ask(8n), ...ask(16n)]) {
     const { stems, answers, options } = (completeSentence ?? assembleVocabulary ?? {}) as Partial<FillExercise>;
     expect(stems?.filter((stem) => stem === '#').length, String(vocId)).toBe(answers?.length);
@@ -51,7 +51,7 @@ test('a word to be spelled stands in its sentence, and no other one fits there',
     expect(spelled).not.toContain(word);
 });
 
-test('a word that was only looked up can be asked for in its letters too', () => {
+test('a word without a sentence can be a spelling question, too', () => {
   const { id = 0n } = dictionary.lookUp('volcano') ?? {};
   expect(questionsAbout([id], 32n, new Learner(0))).toMatchObject([{ completeSpell: { answers: [...'volcano'] } }]);
 });
@@ -83,7 +83,7 @@ test('of four answers to choose from, none but the right one means what is asked
   }
 });
 
-test('no wrong word fits into the gap of a sentence: each is of another kind than the missing one', () => {
+test('no wrong word fits into the gap of a sentence: each is another part of speech than the missing one', () => {
   for (const { sentenceVocabulary, completeSentence } of [...ask(4n), ...ask(8n)]) {
     const { rightVocMeta, options = [] } = sentenceVocabulary ?? completeSentence ?? {};
     const answers = completeSentence?.answers ?? [options[sentenceVocabulary?.rightOption ?? 0]];

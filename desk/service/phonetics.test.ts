@@ -38,7 +38,7 @@ test.each([
   expect(readBritish(phonetic, word)).toEqual({ uk, us });
 });
 
-test('the words that schools teach are told in signs of any dictionary', () => {
+test('the phonetics of words taught at school have only the usual signs', () => {
   const told = lexicon
     .examined()
     .flatMap(({ text, phonetic, isTaught }) => (phonetic && isTaught ? [readBritish(phonetic, text)] : []));

@@ -34,7 +34,7 @@ const requests: Partial<Record<Name, object>> = {
   GetGameRank: { bossId: 1, count: 20 },
 };
 
-test.each(Object.keys(operations) as Name[])('%s answers a message without zeros', async (name) => {
+test.each(Object.keys(operations) as Name[])('the answer to %s leaves out empty fields', async (name) => {
   const response = await new TestPhone().send(name, requests[name]);
   expect(response.status).toBe(200);
   const schema: DescMessage = (await operations[name].load()).response;
@@ -53,7 +53,7 @@ function zerosIn(message: ReflectMessage): string[] {
   });
 }
 
-describe('scenarios', () => {
+describe('planned answers and states', () => {
   const change = { errNo: 5, errTips: '服务开小差了' };
   test.each([
     ['an error', change, { errNo: 5, errTips: '服务开小差了', userCoins: 0 }],
@@ -72,7 +72,7 @@ describe('scenarios', () => {
     expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
   });
 
-  test('change only what they name, also deep inside', async () => {
+  test('change only named fields, also nested ones', async () => {
     const phone = new TestPhone();
     const { userVocPack: before } = await phone.ask('ClockIn');
     await phone.scenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
@@ -80,7 +80,7 @@ describe('scenarios', () => {
     expect(userVocPack).toEqual({ ...before, dailyStudyCount: 99 });
   });
 
-  test('can be given by name, and each name has an answer that the operation can give', async () => {
+  test('can be given by name, and each named answer fits its operation', async () => {
     const phone = new TestPhone();
     for (const [operation, answers] of Object.entries(specialAnswers)) {
       for (const name of Object.keys(answers)) {
@@ -148,7 +148,7 @@ describe('scenarios', () => {
   });
 });
 
-test('an account goes on where its phone was, and has its learner to itself from then on', async () => {
+test("the first account on a phone takes over what was done before the sign-in, the next one doesn't", async () => {
   const phone = new TestPhone();
   await phone.ask('SetVocSize', { vocSize: 4000 });
   phone.headers['x-desk-user'] = '7300000000000000001';
@@ -184,7 +184,7 @@ test.each<[string, number, [from: number, to?: number]]>([
   ['bytes=500-', 206, [500]],
   ['bytes=-500', 206, [-500]],
   ['bytes=99999999-', 416, [0, 0]],
-])('a player that seeks gets %s of a clip', async (range, status, part) => {
+])('a request for %s of a clip gets status %i', async (range, status, part) => {
   const phone = new TestPhone();
   const clip = await (await phone.fetch('/media/ancient.webm')).arrayBuffer();
   phone.headers.range = range;

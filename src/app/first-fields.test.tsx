@@ -56,7 +56,7 @@ test.each([
   ['手机号', 'ios', 'tel', '手机号'],
   ['手机号', 'android', null, '手机号'],
 ] as const)(
-  '%s leads to a field, for which the touch opens the keyboard on %s: %s',
+  'a tap on “%s” opens this keyboard on %s, before the field is there: %s',
   async (name, platform, opened, field) => {
     const client = await start(platform, name);
     await client.press(name);
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test('where no field comes, the keyboard goes', async () => {
+test('the keyboard closes if the opened page has no field', async () => {
   const client = await start('ios', '邀请码');
   await client.desk.scenario('GetMyInviteInfo', { showInputInvitePage: 0 });
   await client.press('邀请码');

@@ -88,7 +88,7 @@ test('who refuses notifications is asked again by the next version, above the ho
 test.each([
   [-1, 1],
   [0, 0],
-])('on the other platform the system asks, as long as it may (%d)', async (permission, prompts) => {
+])('on iOS the system asks for notifications only once (permission %d)', async (permission, prompts) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   start('ios', permission);
@@ -107,7 +107,7 @@ test('a phone that does not answer leads to the home page all the same', async (
   expect(callsOf('alog alog_error')).toBe(1);
 });
 
-test('an iPhone that keeps silent about an earlier installation welcomes a newcomer', async () => {
+test('a newcomer is welcomed even if the iPhone never answers about an earlier installation', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
@@ -120,7 +120,7 @@ test('an iPhone that keeps silent about an earlier installation welcomes a newco
   await until(() => callsOf('vantel.io/videoPlayer create'));
 });
 
-test('a newcomer is welcomed, without another question before', async () => {
+test('a newcomer is welcomed, and not asked about notifications before', async () => {
   const landing = { showWelcome: true, stage: 99, plan: {} };
   await preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
   start('android', 0);

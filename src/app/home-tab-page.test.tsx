@@ -65,7 +65,7 @@ beforeEach(() => {
   );
 });
 
-test('whoever comes back from a page finds the code of the other tabs on its way', async () => {
+test('after a return from another page, the code of the other tabs is loaded', async () => {
   const prepare = vi.fn();
   vi.spyOn(homeTabs[HomeTab.mine], 'prepare').mockImplementation(prepare);
   const page = pageRoute('page');
@@ -76,7 +76,7 @@ test('whoever comes back from a page finds the code of the other tabs on its way
   await until(() => prepare.mock.calls.length);
 });
 
-test('pop-ups know which tab is in sight, and are asked for where the learner comes to it by choice', async () => {
+test('pop-ups are told which tab is in sight, and may come up unless a dialog over it has just closed', async () => {
   const told: string[] = [];
   vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
     told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);
@@ -132,7 +132,7 @@ test('tabs are built when first shown and kept, and the analytics learn of each 
   clock.set(null);
 });
 
-test('each tab is measured as a page of its own', async () => {
+test('the frame rate is measured for each tab by itself', async () => {
   expect(frameRecorder.nameScene()).toBe('//main/learn');
   await tapTab(HomeTab.mine);
   expect(frameRecorder.nameScene()).toBe('//main/mine');
@@ -163,7 +163,7 @@ test('the second press of the back key in a row leaves the client', async () => 
   expect(await navigator.maybePop()).toBe(false);
 });
 
-test('below the labels, what the bar hides takes no taps', async () => {
+test('taps below the tab labels don’t reach the page behind the bar', async () => {
   updateWindow({ padding: { top: 0, right: 0, bottom: 34, left: 0 } });
   onTestFinished(() => updateWindow({ padding: { top: 0, right: 0, bottom: 0, left: 0 } }));
   const onTap = vi.fn();
@@ -175,7 +175,7 @@ test('below the labels, what the bar hides takes no taps', async () => {
   expect(onTap).toHaveBeenCalledOnce();
 });
 
-test('the bump and the label open the search, and what lies beside the bump belongs to the page', async () => {
+test('the bump of the search button and its label take taps, the corners beside the bump don’t', async () => {
   const search = box.querySelector('[aria-label=查词]') as Element;
   const { left, top, width } = search.getBoundingClientRect();
   await tap(left + 4, top + 4);

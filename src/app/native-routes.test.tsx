@@ -66,7 +66,7 @@ test.each([
   ],
   ['//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
   ['//root_sell_page?equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9', {}, 3],
-])('%s opens its page in its own way', async (address, params, routeCount) => {
+])('%s opens with the right parameters, over the right pages', async (address, params, routeCount) => {
   emit(address);
   await until(() => opened.length);
   await until(() => rootNavigator.current?.routes.length === routeCount);
@@ -83,7 +83,7 @@ test('a search from outside leads no newcomer away from the welcome', async () =
   await preferences.putString(SpKeys.userLandingData, '');
 });
 
-test('a word without a number opens nothing, and the next request is heard', async () => {
+test('a link to a word without a valid id opens nothing, and the next link works', async () => {
   emit('//word_detail_page?vocId=x&packId=3');
   emit(7);
   emit('//setting');

@@ -16,7 +16,7 @@ test.each<[RouteName, object]>([
   ['//study_completed', { isNewUserLanding: 'true' }],
   ['//first_complete_video', { isNewUserLanding: 'true' }],
   ['//video_pager', { isNewUserLanding: 'true' }],
-])('no link opens %s with %o, which clocks in, uses something up, or can’t be told in texts', async (route, params) => {
+])('no link opens %s with %o', async (route, params) => {
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });
 

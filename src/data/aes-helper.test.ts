@@ -16,7 +16,7 @@ function pad(content: Uint8Array, length = 16 - (content.length % 16), byte = le
   return Uint8Array.from([...content, ...Array(length).fill(byte)]);
 }
 
-test('content comes back byte by byte, in both modes', () => {
+test('decrypt() gives the exact bytes that were encrypted, in both modes', () => {
   expect(AesHelper.decrypt(key, encrypt('aes-128-cfb', pad(plain)))).toEqual(plain);
   expect(AesHelper.decrypt(key, encrypt('aes-128-cbc', plain).toUpperCase(), 'CBC')).toEqual(plain);
 });

@@ -19,7 +19,7 @@ function message(messageId: bigint, change: Partial<MessageData> = {}): MessageD
   return { userId: learner, messageId, ...times, messageType: 3, payload: '{"content":"你好"}', status: 0, ...change };
 }
 
-test('a learner finds the own unread messages again, until they are read or expire', async () => {
+test('a learner’s messages count as unread until they are read or expire', async () => {
   const database = await MessageDB.getInstance();
   const first = message(1n);
   const second = message(9223372036854775807n, { sendTime: 2, messageType: 4 });
@@ -40,7 +40,7 @@ test('a learner finds the own unread messages again, until they are read or expi
   expect((await database.queryAllMessages()).map((row) => row.message_id)).toEqual([4, 3, 9223372036854775807n, 1]);
 });
 
-test('read messages go three days after they were sent', async () => {
+test('read messages are deleted three days after they were sent', async () => {
   const database = await MessageDB.getInstance();
   await database.tryDeleteExpiredMessage();
   const now = clock.now();

@@ -16,7 +16,7 @@ const entry = (vocId: bigint, vocabulary: string, status = 0) =>
   create(UnknownVocSchema, { vocListInfo: { vocMeta: { vocId, vocabulary } }, status });
 const words = async () => (await NewWordDB.queryAll()).map((stored) => stored.read().vocMeta?.vocabulary);
 
-test('the book lists its words in order, each once and as it came last', async () => {
+test('the book lists its words in alphabetical order, each once and as it was last stored', async () => {
   const bee = entry(9223372036854775807n, 'bee');
   await NewWordDB.store([bee, entry(2n, 'Apple'), entry(3n, 'ant'), entry(4n, 'gone', 1), entry(0n, 'nameless')]);
   await NewWordDB.close();
@@ -28,7 +28,7 @@ test('the book lists its words in order, each once and as it came last', async (
   expect(await words()).toEqual(['apples', 'gone']);
 });
 
-test('of a page that cannot be stored whole, nothing is', async () => {
+test('if one of several words can’t be stored, none of them is', async () => {
   const page = Array.from({ length: 300 }, (_, index) => entry(BigInt(index + 1), `word${index}`));
   const { openDatabase } = host;
   host.openDatabase = async (name) => {

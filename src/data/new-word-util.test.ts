@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { NewWordUtil } from './new-word-util';
 
-test('on Android the host keeps the count as text, and no step is lost', async () => {
+test('on Android the count is stored as a text, and changes at the same time add up', async () => {
   const host = RecordingHost.install();
   let count = 4;
   host.answers['app_setting get_sp_value'] = () => count;
@@ -27,7 +27,7 @@ test('a count that cannot be read reads as 0 and is not written over', async () 
   expect(host.argumentsOf('app_setting sava_sp')).toEqual([]);
 });
 
-test('elsewhere the preferences keep it, and words that are taken out don’t count against those that come later', async () => {
+test('on iOS the preferences keep the count, which never falls below 0', async () => {
   const host = RecordingHost.install();
   host.platform = 'ios';
   host.answers['preferences getAll'] = {};

@@ -17,7 +17,7 @@ test.each([
   ['a refusal, since it was done before', { errNo: 5 }, 'joined', 'joined'],
   ['a refusal', { errNo: 5 }, null, expect.any(Refusal)],
   ['no answer', null, null, null],
-])('%s', async (_, answer, found, outcome) => {
+])('doOnce() gives the right reply after %s', async (_, answer, found, outcome) => {
   desk.answers.JoinTeam = answer;
   const reply = await doOnce(service.JoinTeam({ teamId: 1n }), async () => found);
   if (typeof outcome === 'object' && outcome !== null) expect(reply).toMatchObject(outcome);
@@ -32,7 +32,7 @@ const makerOf = (list: () => Promise<string[] | null>) =>
     ({ name }) => name,
   );
 
-test('what was made though nobody could tell isn’t made again by the next try, but by the one after it', async () => {
+test('after a lost answer, the next try finds what was made, and the one after that makes it anew', async () => {
   const made = ['book', 'other'];
   let isOnline = true;
   const send = async () => {
@@ -51,10 +51,10 @@ test('what was made though nobody could tell isn’t made again by the next try,
 });
 
 test.each([
-  ['its answer counts as lost', lostAfter + 5000, lostAfter + 2000, [null, { id: 0, name: 'book' }]],
-  ['its answer is still awaited elsewhere', 5000, 2000, ['answer', 'answer']],
-  ['nobody has asked for it yet', 5000, 100, ['answer', 'answer']],
-])('what is still being made while %s isn’t made again either', async (_, duration, nextTry, answers) => {
+  ['the first one’s answer counts as lost', lostAfter + 5000, lostAfter + 2000, [null, { id: 0, name: 'book' }]],
+  ['the first one awaits its answer', 5000, 2000, ['answer', 'answer']],
+  ['the first one still loads the list', 5000, 100, ['answer', 'answer']],
+])('a second make() for the same wish makes nothing more while %s', async (_, duration, nextTry, answers) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
@@ -75,7 +75,7 @@ test.each([
   expect(made).toEqual(['book']);
 });
 
-test('who began to ask while it was being made gets what has been made since', async () => {
+test('a make() that was prepared during another for the same wish gets the other’s answer', async () => {
   const made: string[] = [];
   const maker = makerOf(async () => made);
   const send = async () => {
@@ -89,7 +89,7 @@ test('who began to ask while it was being made gets what has been made since', a
   expect(made).toEqual(['book']);
 });
 
-test('what was there before a try that couldn’t look isn’t taken for new', async () => {
+test('after a make() that couldn’t load the list, an old thing isn’t taken for a new one', async () => {
   const lists = [null, ['book'], ['book', 'book']];
   const maker = makerOf(async () => lists.shift() ?? null);
   const make = () => maker.make('book', async () => 'answer');
@@ -97,7 +97,7 @@ test('what was there before a try that couldn’t look isn’t taken for new', a
   expect(await make()).toBe('answer');
 });
 
-test('what was made is found at once, though its request still hangs', async () => {
+test('the next make() finds what was made, though the first request still hangs', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
@@ -116,7 +116,7 @@ test('what was made is found at once, though its request still hangs', async () 
   expect(await make()).toEqual({ id: 0, name: 'book' });
 });
 
-test('what one learner has asked for is neither looked for nor made in the name of the next', async () => {
+test('after another sign-in, doOnce() doesn’t look and make() makes nothing', async () => {
   desk.answers.JoinTeam = null;
   const find = vi.fn();
   const joined = doOnce(service.JoinTeam({ teamId: 1n }), find);

@@ -43,7 +43,7 @@ test('without an answer a letter is kept, also by the next run of the client, an
   ]);
 });
 
-test('what is for the next run of the client waits for it, unless another letter takes its place', async () => {
+test('a letter for the next run of the client is sent only then, unless a newer one replaces it', async () => {
   put(1n, { subject: 'cat', isForNextRun: true });
   put(2n, { subject: 'dog', isForNextRun: true });
   put(3n, { subject: 'cat', replacesOlder: true });
@@ -54,7 +54,7 @@ test('what is for the next run of the client waits for it, unless another letter
   expect(sent()).toEqual([3, 2]);
 });
 
-test('what the service has taken isn’t sent again, though whoever put it in tries again', async () => {
+test('a letter that the service has taken isn’t sent again by another deliver()', async () => {
   const letter = put(1n);
   await outbox.sendAll();
   expect(await letter.deliver()).toBe(await letter.taken);
@@ -64,7 +64,7 @@ test('what the service has taken isn’t sent again, though whoever put it in tr
 test.each([
   ['doesn’t answer', null, [1, 2, 3, 4]],
   ['answers with nothing of use', 'wrong' as const, [3, 4]],
-])('a service that is away, and %s, isn’t tried with every letter', async (_, answer, next) => {
+])('while the service %s, only two letters are tried', async (_, answer, next) => {
   service.answers.LogVocStudy = answer;
   for (const id of [1n, 2n, 3n, 4n]) put(id);
   await outbox.sendAll();
@@ -87,7 +87,7 @@ test('while the service is away few letters are tried, and all go out by themsel
   expect(sent()).toEqual([1, 2, 1, 2, 1, 2, 3]);
 });
 
-test('an operation that fails holds up no other, and changes nothing', async () => {
+test('letters whose operation fails hold up no other operation, and notify of no change', async () => {
   service.answers.LogVocStudy = null;
   service.answers.ReportGameResult = {};
   const heard = listenToChanges();
@@ -99,7 +99,7 @@ test('an operation that fails holds up no other, and changes nothing', async () 
   expect(heard).toEqual(['rounds', 'coins']);
 });
 
-test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {
+test('an unanswered letter holds up only those about the same subject, until a newer one replaces it', async () => {
   service.answers.LogVocStudy = ({ vocId }) => (vocId === 1n ? null : {});
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'cat' });
@@ -111,7 +111,7 @@ test('a stuck letter holds up none but those about the same thing; a newer one m
   expect(sent()).toEqual([1, 3, 4]);
 });
 
-test('what the service refuses is tried ever more rarely, also by the next run of the client, until it is given up', async () => {
+test('a refused letter is tried ever more rarely, also by the next run of the client, until it is given up', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -150,7 +150,7 @@ test('an older letter that was refused is tried once more before a newer one abo
   await expect.poll(sent).toEqual([1, 2, 1, 3, 2]);
 });
 
-test('nothing follows a newer letter of its kind about the same thing, nor goes while that is under way', async () => {
+test('an older letter isn’t sent during or after a newer one of the same operation and subject', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
   service.answers.NextStudyUnit = { errNo: 5 };
   put(1n, { subject: 'cat' });
@@ -168,7 +168,7 @@ test('nothing follows a newer letter of its kind about the same thing, nor goes 
   expect(outbox.lettersOf('NextStudyUnit')).toHaveLength(1);
 });
 
-test('once the service takes again what it has refused, the oldest about a thing still goes first', async () => {
+test('letters about the same subject go out in order, also after the older one was refused', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n, { subject: 'cat' });
   await outbox.sendAll();
@@ -182,7 +182,7 @@ test('once the service takes again what it has refused, the oldest about a thing
   await expect.poll(sent).toEqual([1, 1, 2, 1, 2]);
 });
 
-test('the next run of the client doesn’t send what a newer letter had overtaken on its way', async () => {
+test('a letter that was replaced while it was being sent isn’t sent by the next run of the client', async () => {
   const isAsked = new Signal();
   service.answers.LogVocStudy = () => {
     isAsked.complete();
@@ -199,7 +199,7 @@ test('the next run of the client doesn’t send what a newer letter had overtake
   expect(sent()).toEqual([1, 2]);
 });
 
-test('whoever needs the service to know of letters has them taken first, also refused ones, or hears that they aren’t', async () => {
+test('bring() sends letters, also refused ones, and tells whether the service has taken them', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letters = [put(1n), put(2n)];
   await outbox.sendAll();
@@ -211,7 +211,7 @@ test('whoever needs the service to know of letters has them taken first, also re
   expect(outbox.count).toBe(0);
 });
 
-test('what is brought waits for nothing else: for no other thing, and only for one more refusal of what is older', async () => {
+test('bring() waits only for older letters about the same subject, and goes on if they are refused', async () => {
   service.answers.LogVocStudy = ({ vocId }) =>
     vocId === 1n ? { errNo: 5 } : vocId === 2n ? new Promise(() => {}) : {};
   put(1n, { subject: 'cat' });
@@ -222,7 +222,7 @@ test('what is brought waits for nothing else: for no other thing, and only for o
   expect(sent().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
 });
 
-test('what the service answers badly rests like a refusal, and may still have been counted', async () => {
+test('after a malformed answer a letter waits as after a refusal, and a counted one is in doubt', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   const counted = put(2n, { isCounted: true });
@@ -235,7 +235,7 @@ test('what the service answers badly rests like a refusal, and may still have be
   await expect.poll(sent).toEqual([1, 2, 1]);
 });
 
-test('after an outage, however long, a load has all counted that couldn’t go meanwhile, unless it was given up', async () => {
+test('after a day of malformed answers letters go out with the next load, after a week they are given up', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -254,7 +254,7 @@ test('after an outage, however long, a load has all counted that couldn’t go m
   expect([outbox.count, logged('given up').length]).toEqual([0, 1]);
 });
 
-test('nobody waits for what the service has refused before, but whoever tries again by hand does at once', async () => {
+test('sendAll() doesn’t wait for refused letters, and deliver() sends them at once', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letter = put(1n);
   await outbox.sendAll();
@@ -275,7 +275,7 @@ test('nobody waits for what the service has refused before, but whoever tries ag
   await letter.taken;
 });
 
-test('what a newer letter has overtaken on its way isn’t sent again once it is refused', async () => {
+test('a letter that was replaced while it was being sent isn’t sent again after a refusal', async () => {
   const isAsked = new Signal();
   service.answers.LogVocStudy = ({ vocId }) => {
     isAsked.complete();
@@ -292,7 +292,7 @@ test('what a newer letter has overtaken on its way isn’t sent again once it is
   expect(outbox.count).toBe(0);
 });
 
-test('an entry that can’t be read, or of another version, goes alone', async () => {
+test('stored letters that can’t be read or sent are dropped, and the others are sent', async () => {
   const texts = [
     ...['{"operation":"LogVocSt', 'null', '{"operation":"LogDream","request":{}}', '{"operation":"LogVocStudy"}'],
     '{"operation":"LogVocStudy","request":{"vocId":"one"}}',
@@ -353,7 +353,7 @@ test('while somebody signs in nothing is sent, since the host may be another lea
   await expect.poll(sent).toEqual([1]);
 });
 
-test('without a network nothing is tried, and nothing has changed before it is back', async () => {
+test('without a network no letter is sent, and listeners hear of no change', async () => {
   const heard = listenToChanges();
   service.host.answers['connectivity check'] = 'none';
   put(1n, { isCounted: true });
@@ -364,7 +364,7 @@ test('without a network nothing is tried, and nothing has changed before it is b
   expect([sent(), heard]).toEqual([[1], ['words']]);
 });
 
-test('a phone that repeats its network has nothing sent before its time, but all that couldn’t go', async () => {
+test('a repeated network event sends letters only if the last try had no network', async () => {
   onTestFinished(() => clock.set(null));
   outbox.start();
   service.host.emit('connectivity', 'wifi');
@@ -381,7 +381,7 @@ test('a phone that repeats its network has nothing sent before its time, but all
   await expect.poll(sent).toEqual([1]);
 });
 
-test('a letter rides on a larger request, once, and its answer goes to whoever put it in', async () => {
+test('a letter is sent once, with the fields that deliver() adds, and `taken` gives the answer', async () => {
   service.answers.LogVocStudy = { errTips: 'thanks' };
   const letter = put(1n);
   const answer = letter.deliver({ source: 4 });
@@ -391,7 +391,7 @@ test('a letter rides on a larger request, once, and its answer goes to whoever p
   expect(outbox.count).toBe(0);
 });
 
-test('a load waits a moment, and hears when it should be made again', async () => {
+test('settle() gives up after a moment, and listeners hear once the letters are taken', async () => {
   const release = service.holdAnswers();
   put(1n);
   const heard = listenToChanges();
@@ -402,7 +402,7 @@ test('a load waits a moment, and hears when it should be made again', async () =
   expect(outbox.count).toBe(0);
 });
 
-test('a load waits for no letter that changes nothing of what it brings', async () => {
+test('a load waits only for letters that change what it loads', async () => {
   const release = service.holdAnswers();
   put(1n);
   const settled: string[] = [];
@@ -413,7 +413,7 @@ test('a load waits for no letter that changes nothing of what it brings', async 
   await expect.poll(() => settled).toEqual(['words']);
 });
 
-test('what letters change counts at once, and is told of when all have gone', async () => {
+test('a letter’s change counts at once, and listeners hear after the last letter', async () => {
   const { words } = serviceChanges;
   const heard = listenToChanges();
   const before = words.count;
@@ -432,7 +432,7 @@ test('what letters change counts at once, and is told of when all have gone', as
   expect(heard).toEqual(['words']);
 });
 
-test('what was loaded while the outbox was held may be somebody else’s, and is to be loaded again', async () => {
+test('after a hold during which something was loaded, all data counts as changed', async () => {
   const signedOut = new Signal();
   const heard = listenToChanges();
   void outbox.holdUntil(signedOut.reached);
@@ -441,7 +441,7 @@ test('what was loaded while the outbox was held may be somebody else’s, and is
   await expect.poll(() => heard).toEqual(Object.keys(serviceChanges));
 });
 
-test('what the service counts isn’t sent again while it is in doubt whether it came', async () => {
+test('an unanswered letter that the service might count twice is sent again only after free()', async () => {
   service.answers.LogVocStudy = null;
   const letter = put(1n, { isCounted: true });
   await outbox.sendAll();
@@ -452,7 +452,7 @@ test('what the service counts isn’t sent again while it is in doubt whether it
   expect(sent()).toEqual([1, 1]);
 });
 
-test('what the service counts isn’t sent again either when the client ended before the answer', async () => {
+test('a letter that the service might count twice isn’t sent again if the client ended before the answer', async () => {
   const isAsked = new Signal();
   service.answers.LogVocStudy = () => {
     isAsked.complete();
@@ -469,7 +469,7 @@ test('what the service counts isn’t sent again either when the client ended be
   release();
 });
 
-test('what the service refuses has changed nothing until it is taken', async () => {
+test('a refused letter notifies of its changes only once it is taken', async () => {
   const heard = listenToChanges();
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n);

@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 const stored = () => client.host.argumentsOf('preferences set');
 
-test('each change of a setting is there at once, told and stored, and a new phone knows nothing of it', async () => {
+test('a change of a setting counts at once, notifies and is stored, but doesn’t count on another phone', async () => {
   const autoAdd = new Preference('autoAdd', true);
   const seen: boolean[] = [];
   autoAdd.addListener(() => seen.push(autoAdd.value));
@@ -23,7 +23,7 @@ test('each change of a setting is there at once, told and stored, and a new phon
   expect(autoAdd.value).toBe(true);
 });
 
-test('who follows a setting before the phone has given it is told once it is there', async () => {
+test('a setting that is read before the phone’s preferences have loaded notifies once they have', async () => {
   const phone = new TestService();
   phone.host.answers['preferences getAll'] = { autoAdd: false };
   const autoAdd = new Preference('autoAdd', true);
@@ -45,7 +45,7 @@ test('each learner has a setting of their own', async () => {
   expect(stored()).toContainEqual({ key: 'videoPlayingSpeed1', value: 1.5 });
 });
 
-test('a value of another kind, or none of the choices, counts as none', async () => {
+test('a stored value of another type, or that is no choice, gives the default', async () => {
   const preferences = await SpUtil.getInstance();
   const count = new Preference('newWordCount', 3);
   const accent = new Preference('pronunciation', 'US', 'phone', ['US', 'UK']);

@@ -30,7 +30,7 @@ test('a failed load fails its caller, and the next one tries again', async () =>
   expect((await SpUtil.getInstance()).getString('speed')).toBeNull();
 });
 
-test('a phone that doesn’t answer counts as one that refuses, for all who wait, and its late answer counts', async () => {
+test('without an answer in time the load fails for all callers, and a late answer is still used', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const late = new Signal();

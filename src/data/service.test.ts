@@ -97,7 +97,7 @@ test.each([
   ['an answer', { status_code: 200 }],
   ['a refusal', { status_code: 200, body }],
   ['no answer', { status_code: 500 }],
-])('who shows what an operation may have changed hears of it after %s', async (_, answer) => {
+])('an operation notifies of its changes after %s', async (_, answer) => {
   const { listenToChanges } = await import('./service-changes.testing');
   const heard = listenToChanges();
   host.answers['wj_network send'] = answer;
@@ -147,7 +147,7 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
     testHeaders,
   ],
   ['a host that does not tell', { isProjectMode: new Error('unknown') }, production, {}],
-])('%s reach their own service', async (_, answers, { origin, push }, added) => {
+])('requests go to the right host with the right headers for %s', async (_, answers, { origin, push }, added) => {
   await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
   await service.GetMine();
   expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });

@@ -34,7 +34,7 @@ test('each read sees what the host holds now', async () => {
 });
 
 test.each(['"4"', '4.5', 'true'])(
-  '%s is no number of tries, and for whoever has to go on, the default counts',
+  '%s as the number of tries is an error, and orDefault() gives the default',
   async (value) => {
     give(`{"question_redo_times":${value}}`);
     await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
@@ -58,7 +58,7 @@ test.each([
   expect(Setting.isAppStoreInReview).toBe(expected);
 });
 
-test('the host has the review looked up again', async () => {
+test('a settings_update from the host reads anew whether the app is in review', async () => {
   host.platform = 'ios';
   give('{"appstore_in_review":false}');
   expect(Setting.instance).toBe(Setting.instance);

@@ -10,7 +10,7 @@ host.answers['preferences getAll'] = {};
 
 afterEach(() => clock.set(null));
 
-test('answers in a row count for one learner and one day', async () => {
+test('right answers in a row are counted per learner and day', async () => {
   const noon = new Date(2021, 2, 5, 12).getTime();
   clock.set(noon);
   await saveExerciseRightNum(3);

@@ -42,7 +42,7 @@ test('units are read by their place in the book, counted from the newest', async
 });
 
 test.each(['', ', voc_book_id integer'])(
-  'a file of version 1 keeps its units (with "%s" added before)',
+  'a file of version 1 keeps its units (further columns: "%s")',
   async (added) => {
     await write(
       ['DROP TABLE IF EXISTS video_study_db'],

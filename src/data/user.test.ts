@@ -113,7 +113,7 @@ test('a sign-in that comes while the record is being read counts', async () => {
   expect(stored().at(-1)).toMatch('"isLoggedIn":true');
 });
 
-test('nothing of one learner stays for the next', async () => {
+test('the name and number of one learner don’t stay for the next', async () => {
   const user = phoneKeeps(recordText);
   await user.initialize();
   await user.update({ isLoggedIn: true, userId: record.userId, phone: '1' });
@@ -122,7 +122,7 @@ test('nothing of one learner stays for the next', async () => {
   expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
 });
 
-test('another learner is known as one, also where the phone’s settings couldn’t be read at first', async () => {
+test('isAnother is true only if another learner signs in, also if the preferences couldn’t be read at first', async () => {
   const user = new users.User();
   host.answers['preferences getAll'] = new Error('busy');
   await user.initialize();

@@ -13,7 +13,7 @@ beforeEach(() => {
   host.answers = {};
 });
 
-test('the host tells who is signed in, at the start and at each change', async () => {
+test('the host tells whether somebody is signed in, at the start and at each change', async () => {
   await Account.isWXAppInstalled();
   const told = [{ type: 0, status: true }, { type: 1 }, { type: 7, status: false }, {}, { type: 1, status: false }];
   const heard = told.map((event) => {
@@ -41,7 +41,7 @@ test.each<[string, () => Promise<unknown>, HostValue]>([
   ['bindPhoneWithPhone', () => Account.bindPhoneWithPhone(proof, ''), { phone: '+86138', SMSCode: '6688' }],
   ['refreshCaptcha', Account.refreshCaptcha, { codeType: 0 }],
   ['logout', Account.logout, undefined],
-])('%s says what there is to say, and nothing empty', async (method, request, args) => {
+])('%s sends its arguments to the host, without the empty ones', async (method, request, args) => {
   host.answers[`${channel} ${method}`] = { success: false, captchaImageData: image };
   expect(await request()).toEqual({ success: false, captchaImageData: image });
   expect(host.argumentsOf(`${channel} ${method}`)).toEqual([args]);
@@ -56,7 +56,7 @@ test('a refusal keeps all that the host says of it', async () => {
   expect(`${error}`).toBe('AccountError:[domain=account][code=1011]请绑定手机号');
 });
 
-test('without a number nothing is asked, and an answer without sense is an error', async () => {
+test('without a phone number the host isn’t asked, and a malformed answer is an error', async () => {
   await expect(Account.changePhoneNumber({ ...proof, phone: '' })).rejects.toMatchObject({
     code: 'InvalidParamsError',
   });

@@ -25,7 +25,7 @@ test('parameters travel as one JSON text, with every digit of an id', () => {
 test.each([
   [false, [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }]],
   [true, []],
-])('in project mode (%s) trace events are only printed', async (projectMode, sent) => {
+])('trace events are always printed, but not sent in project mode (now %s)', async (projectMode, sent) => {
   host.answers['project_mode isProjectMode'] = projectMode;
   await log.AppLogUtil.onEventForDev('next page now', '7');
   expect(host.argumentsOf('applog onEventV3')).toEqual(sent);

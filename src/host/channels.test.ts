@@ -52,7 +52,7 @@ test.each<[call: string, args: HostValue, make: () => Promise<unknown>, onFailur
   expect(host.calls).toEqual([[call, args]]);
 });
 
-test('silence is not spoken', async () => {
+test('an empty text isn’t spoken', async () => {
   const host = RecordingHost.install();
   await TextToSpeechPlugin.play('');
   expect(host.calls).toEqual([]);

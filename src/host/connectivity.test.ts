@@ -26,7 +26,7 @@ test.each([
   ['wifi', 'none', true],
   ['none', 'wifi', true],
   ['none', 'none', false],
-])('with a phone that answers %s and has told of %s, it is worth a try: %s', async (answer, told, isWorthATry) => {
+])('if the phone answers %s and has told of %s, a request is worth a try: %s', async (answer, told, isWorthATry) => {
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));
   host.answers['connectivity check'] = answer;

@@ -92,7 +92,7 @@ test('a newer version keeps what an older one stored, also when its first attemp
   await second.close();
 });
 
-test('a file that does not close is let go of all the same', async () => {
+test('a file that fails to close can be opened again', async () => {
   const database = first();
   host.openDatabase = async (file) => {
     const connection: HostDatabase = await files.open(file);

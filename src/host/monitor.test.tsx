@@ -10,7 +10,7 @@ const samples = (serviceName: string) =>
     .map((args) => args as Record<string, string>)
     .filter((sample) => sample.serviceName === serviceName);
 
-test('start-up is reported once, and how smoothly each page followed the finger', async () => {
+test('start-up times are reported once, and frame rates when the client closes', async () => {
   document.body.append('something to paint');
   initMonitor();
   initMonitor();

@@ -17,7 +17,7 @@ test('the host gets a bigint only where a number would lose digits, and all else
   ]);
 });
 
-test('silence of the phone counts as a refusal, and an answer that comes at last ends it', async () => {
+test('a phone that doesn’t answer in time counts as refusing, until its late answer comes', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const silence = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -3,7 +3,7 @@ import { deployment } from './deployment';
 import { RecordingHost } from './host.testing';
 import { ProjectModePlugin } from './project-mode';
 
-test('only a true answer is remembered', async () => {
+test('the host is asked for the project mode until it says yes', async () => {
   const host = RecordingHost.install();
   const answers = [null, false, true, false];
   host.answers['project_mode isProjectMode'] = () => answers.shift();

@@ -47,7 +47,7 @@ test('every uncaught error is reported once a burst', () => {
   expect(reports()).toHaveLength(5);
 });
 
-test('who replaces the error hook afterwards judges first', () => {
+test('an error hook that is set later decides which errors are reported', () => {
   const count = reports().length;
   const report = setErrorHook((failure) => {
     if (failure.kind !== 'pointer') report(failure);

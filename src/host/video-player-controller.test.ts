@@ -81,7 +81,7 @@ test('commands wait for the player, and a seek for the clip', async () => {
   expect(controller.value).toMatchObject({ duration: 60_000, aspectRatio: 16 / 9, position: 1234.9 });
 });
 
-test('the position is asked for while it plays, and at no other time', async () => {
+test('the position is asked for only while the clip plays', async () => {
   const controller = await createPlayer();
   host.answers[`${channel} position`] = 400;
   controller.setProgressUpdateInterval(200);
@@ -117,7 +117,7 @@ test('the position is asked for while it plays, and at no other time', async () 
   expect(await asked()).toBe(0);
 });
 
-test('a failure replaces the value, and ends the wait of a seek', async () => {
+test('after a failure the value has the error, and a waiting seekTo() ends', async () => {
   const controller = VideoPlayerController.videoId('v1');
   const listener = { onFailed: vi.fn() };
   controller.addStatusListener(listener);
@@ -151,7 +151,7 @@ test('a player is released once, however often and early one asks for it', async
   expect(host.calls).toEqual([]);
 });
 
-test('without a player every wait ends, and nothing is reported as started', async () => {
+test('if the host can’t make a player, all commands end, and nothing is reported as started', async () => {
   host.answers[`${channel} create`] = new HostError('no_codec', 'The phone plays no clips');
   const controller = VideoPlayerController.videoId('v1');
   const listener = { onPlayCallBack: vi.fn() };

@@ -4,7 +4,7 @@ import { lifecycle, windowMetrics } from '~/toolkit/window';
 import { RecordingHost } from './host.testing';
 import { HostWindow } from './window';
 
-test('a screen of which a slow phone tells late counts all the same, but for what has changed since', async () => {
+test('a late answer about the screen is used, except where events have brought newer values', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const host = RecordingHost.install();
@@ -32,7 +32,7 @@ test('what the host leaves out stays as it is', async () => {
   expect(lifecycle.value).toBe('paused');
 });
 
-test('a phone that repeats its size, however it puts that, changes nothing', async () => {
+test('a size that the phone repeats changes nothing, whatever the order of its fields', async () => {
   const host = RecordingHost.install();
   await HostWindow.start(() => {});
   const hears = vi.fn();

@@ -33,7 +33,7 @@ test('a frame travels with all its keys, and every digit of an id', async () => 
 test.each([
   [true, [true, 1, 2n, '1', ' +7 ', '0x1F', '-1']],
   [false, [false, 0, 0n, '0', '0x0', 'yes', '', 1.5, null, undefined, [1], {}]],
-])('the host says %s in many ways', async (connected, answers) => {
+])('many kinds of answers count as isConnected: %s', async (connected, answers) => {
   for (const answer of answers) {
     host.answers[`${channel} isConnected`] = { result: { isConnected: answer } };
     expect([answer, await Wschannel.instance.isConnected()]).toEqual([answer, connected]);

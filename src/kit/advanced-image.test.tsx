@@ -80,7 +80,7 @@ test.each<[string, Partial<AdvancedImageProps>]>([
   ['failed', { error: 'failed' }],
   ['built', { error: 'failed', errorWidgetBuilder: (_, error) => error instanceof Error && 'built' }],
   ['', {}],
-])('a picture that cannot be had leaves "%s" of what it is given', async (remains, props) => {
+])('a picture that can’t be loaded shows "%s" in its place', async (remains, props) => {
   for (const url of ['/no-such-picture.webp', '/package.json', '']) {
     vi.mocked(console.log).mockClear();
     const box = show(<AdvancedImage url={url} {...props} />);
@@ -91,7 +91,7 @@ test.each<[string, Partial<AdvancedImageProps>]>([
   }
 });
 
-test('a broken picture harms no other, and the next who asks for it gets a sound one for all', async () => {
+test('after a broken picture others still load, and the next load of its address mends it everywhere', async () => {
   const url = await publish();
   desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);
@@ -123,7 +123,7 @@ test('a covered page fetches nothing, and tries again what has failed when it co
   await whenShown(box);
 });
 
-test('a picture that has failed comes with the network, at once where the last one has gone in its midst', async () => {
+test('a failed picture loads again with the next network, at once if the network changed during the load', async () => {
   desk.set({ connectivity: 'none' });
   const box = show(<AdvancedImage url={await publish()} error="failed" />);
   await until(() => box.textContent === 'failed');
@@ -138,7 +138,7 @@ test('a picture that has failed comes with the network, at once where the last o
   await whenShown(show(<AdvancedImage url={await publish()} />));
 });
 
-test('a picture that has failed comes when the learner is back, who may have signed in to the network', async () => {
+test('a failed picture loads again when the learner comes back to the client', async () => {
   desk.answer('wj_image', 'fetchImage', { data: new TextEncoder().encode('<html>Welcome to our café</html>') });
   const box = show(<AdvancedImage url={await publish()} error="failed" />);
   await until(() => box.textContent === 'failed');
@@ -147,7 +147,7 @@ test('a picture that has failed comes when the learner is back, who may have sig
   await whenShown(box);
 });
 
-test('pictures that have failed before the phone tells of the next network come with it', async () => {
+test('several failed pictures load again with the next network', async () => {
   const urls = await Promise.all([publish(), publish()]);
   for (const _ of urls) desk.answer('wj_image', 'fetchImage', new Error('The network has gone'));
   const box = show(urls.map((url) => <AdvancedImage key={url} url={url} error="failed" />));
@@ -156,7 +156,7 @@ test('pictures that have failed before the phone tells of the next network come 
   await whenShown(box, 2);
 });
 
-test('a list that is flung fetches only what it slows down at', async () => {
+test('a list that is flung fetches only the pictures at which it slows down', async () => {
   await moveAsInLife();
   const controller = new ScrollController();
   const url = await publish();
@@ -205,7 +205,7 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
   expect(fetches()).toBe(8);
 });
 
-test.each([false, true])('the old picture leaves with its address, unless there may be no gap: %s', async (gapless) => {
+test.each([false, true])('what shows while the next picture loads, with gaplessPlayback %s', async (gapless) => {
   const [first, second] = [await publish(), await publish(1)];
   const picture = (url: string) => <AdvancedImage url={url} gaplessPlayback={gapless} placeHolder="waiting" />;
   const [box, change] = showChanging(picture(first));

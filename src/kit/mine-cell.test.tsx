@@ -8,7 +8,7 @@ import { Finger, middle, moveAsInLife, show, tap, until } from '~/toolkit/touch.
 import { MineCellWidget } from './mine-cell';
 import { pressTime } from './pressed-row';
 
-test('a row shows its touch, then opens what it leads to, once; without its arrow it only shows the touch', async () => {
+test('a tapped row darkens, then runs onTap once; a row without an arrow only darkens', async () => {
   const opened: string[] = [];
   const box = show(
     <>
@@ -30,7 +30,7 @@ test('a row shows its touch, then opens what it leads to, once; without its arro
   expect(opened).toEqual(['设置']);
 });
 
-test('a row opens nothing over the page to which the learner goes back', async () => {
+test('a tapped row opens nothing if the learner goes back just then', async () => {
   await moveAsInLife();
   const opened: string[] = [];
   const builder = () => <MineCellWidget title="发音偏好" onTap={() => opened.push('发音偏好')} />;

@@ -15,8 +15,8 @@ afterEach(() => giveInsets(0, 0));
 const options = { leftIcon: 'mine_male_icon', leftTitle: '男', rightIcon: 'mine_female_icon', rightTitle: '女' };
 
 test.each([
-  { name: 'the bar', widget: <KivoCustomAppBar titleText="计划" />, without: 64, within: 88 },
-  { name: 'the foot', widget: <KivoBottomButton text="保存" onPressed={() => {}} />, without: 84, within: 106 },
+  { name: 'the app bar', widget: <KivoCustomAppBar titleText="计划" />, without: 64, within: 88 },
+  { name: 'a bottom button', widget: <KivoBottomButton text="保存" onPressed={() => {}} />, without: 84, within: 106 },
   { name: 'a card', widget: <BottomPicker {...options} />, without: 144, within: 162 },
   { name: 'a card at the edge', widget: <BottomPicker {...options} bottomPadding={0} />, without: 128, within: 128 },
   {

@@ -41,7 +41,7 @@ test.each([
   ],
   ['a dialog', () => new ModalRoute({ builder: () => 'dialog' }), ['light']],
   ['a dialog with icons of its own', () => new ModalRoute({ builder: () => dark }), ['light', 'dark', 'light']],
-])('%s comes over a dark page and goes again', async (_, over, told) => {
+])('the colour of the status bar’s icons while %s comes over a dark page and goes again', async (_, over, told) => {
   await client.show(light);
   const route = over();
   void client.navigator.push(route);
@@ -87,7 +87,7 @@ class Tabs extends StatefulWidget {
   }
 }
 
-test('of several tabs the chosen one counts', async () => {
+test('the chosen tab decides on the colour of the icons', async () => {
   let tabs!: Tabs;
   await client.show(
     <Tabs

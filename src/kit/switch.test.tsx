@@ -125,7 +125,7 @@ test('a second tap takes back what the first one asks for, also before the owner
   expect(thumbAt(box)).toBe(off);
 });
 
-test('the Enter key switches it as well, and an iPhone knocks for a tap and for a drag', async () => {
+test('the Enter key toggles the switch, too, and an iPhone vibrates at a tap and at a drag', async () => {
   const host = RecordingHost.install();
   const asked: boolean[] = [];
   const element = show(<Owner asked={asked} />).querySelector('[role=switch]') as HTMLElement;
@@ -141,7 +141,7 @@ test('the Enter key switches it as well, and an iPhone knocks for a tap and for 
   expect(asked).toEqual([true, false, true, false, true]);
 });
 
-test('one that nobody listens to leaves the touch to what lies around it', async () => {
+test('a switch without onChanged leaves taps to the widget around it', async () => {
   let taps = 0;
   const box = show(
     <KivoGestureDetector onTap={() => taps++}>
@@ -152,7 +152,7 @@ test('one that nobody listens to leaves the touch to what lies around it', async
   expect(taps).toBe(1);
 });
 
-test('an owner that fails is asked for the same value again', async () => {
+test('after onChanged has failed, the next tap asks for the same value again', async () => {
   const failures: unknown[] = [];
   const previous = setErrorHook(({ error }) => failures.push(error));
   const asked: boolean[] = [];

@@ -76,7 +76,7 @@ const cover = [-118, -1, 535, 302];
 const contain = [0, 66, 300, 169];
 const fill = [0, 0, 300, 300];
 
-test.each([0, 1, 2, 3])('after %i quarter turns a picture still takes its room as it should', async (rotate) => {
+test.each([0, 1, 2, 3])('after %i quarter turns, a picture covers, fits into or fills its box', async (rotate) => {
   const controller = newClip();
   const change = showPlayer({ controller });
   await load(controller);
@@ -88,7 +88,7 @@ test.each([0, 1, 2, 3])('after %i quarter turns a picture still takes its room a
   expect(getComputedStyle(pictureOf(controller).parentElement as Element).rotate).toBe(`${rotate * 90}deg`);
 });
 
-test('the view follows its controller, and takes a new one with all that it knows', async () => {
+test('given another controller, the view shows its clip at once, or nothing if no clip is loaded yet', async () => {
   const [first, second] = [newClip(), newClip()];
   const change = showPlayer({ controller: first, aspectRatio: 1 });
   await load(first);
@@ -134,7 +134,7 @@ test('a clip plays on when the layout changes and its view is built anew', async
   expect(onPause).not.toHaveBeenCalled();
 });
 
-test('clips played one after another leave nothing behind', async () => {
+test('clips played one after another leave nothing in memory', async () => {
   const change = showPlayer({ controller: newClip() });
   const remains: WeakRef<object>[] = [];
   const playOne = async () => {
@@ -153,7 +153,7 @@ test('clips played one after another leave nothing behind', async () => {
   });
 });
 
-test('a clip that cannot be loaded fails, and does not seem to wait', async () => {
+test('a clip that can’t be loaded reports a failure, and doesn’t stay buffering', async () => {
   desk.set({ connectivity: 'none' });
   const controller = newClip();
   const onFailed = vi.fn();

@@ -28,7 +28,7 @@ test.each([
   ['Asia/Shanghai', '2021-01-08T00:00', '2 2 02'],
   // The 190th day, the first of a week; by then summer time has taken an hour from the year.
   ['Europe/Berlin', '2021-07-09T00:00', '2 28 28'],
-])('in %s, %s lies in the weeks %s', (zone, date, weeks) => {
+])('in %s, the tokens w, W and WW turn %s into %s', (zone, date, weeks) => {
   process.env.TZ = zone;
   expect(DateFormatUtil.formatDate(new Date(date), ['w', ' ', 'W', ' ', 'WW'])).toBe(weeks);
 });

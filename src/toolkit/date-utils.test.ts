@@ -6,7 +6,7 @@ const days = (dates: Iterable<Date>) => [...dates].map(DateUtils.apiDayFormat);
 
 afterEach(() => clock.set(null));
 
-test('a date reads as each of the texts', () => {
+test('a date is written in each of the formats', () => {
   const date = new Date(2021, 2, 5, 7, 8, 9, 10);
   expect(DateUtils.apiDayFormat(date)).toBe('2021-03-05');
   expect(DateUtils.chinaFormatDay(date)).toBe('2021年03月05日');
@@ -76,7 +76,7 @@ test('months roll over with the year', () => {
   expect(days(DateUtils.monthsInRange(new Date(2021, 1, 1), new Date(2021, 1, 28)))).toEqual([]);
 });
 
-test('a month of whole weeks fills its grid alone', () => {
+test('the grid of a month of whole weeks holds no days of other months', () => {
   const grid = DateUtils.daysInMonth(new Date(2015, 1, 14));
   expect(days([grid[0] as Date, grid.at(-1) as Date])).toEqual(['2015-02-01', '2015-02-28']);
   expect(grid).toHaveLength(28);

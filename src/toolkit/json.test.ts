@@ -13,6 +13,6 @@ test('a key given twice counts with its last value', () => {
   expect(parseJson('{"a":1,"a":2}')).toEqual({ a: 2 });
 });
 
-test.each(['', '{', '[1]', 'null', '"text"'])('%j holds no object', (text) => {
+test.each(['', '{', '[1]', 'null', '"text"'])('parseJsonMap refuses %j, which holds no object', (text) => {
   expect(() => parseJsonMap(text)).toThrow();
 });

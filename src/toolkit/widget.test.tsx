@@ -173,7 +173,7 @@ test('a watching widget is told of each change of the one it watches', async () 
   expect(box.textContent).toBe('source 1 seen 2');
 });
 
-test('an action keeps out its like, and what leads away keeps out all that does; the rest runs', async () => {
+test('a running act() keeps out others of its name, or all unnamed ones if it has none', async () => {
   const ended = new Signal();
   const begun: string[] = [];
   class Page extends StatefulWidget {
@@ -202,7 +202,7 @@ test('an action keeps out its like, and what leads away keeps out all that does;
   expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
 });
 
-test('a widget follows what its last build has asked for, once, and nothing after its end', async () => {
+test('a widget is built again only for notifiers that its last build followed, and for none once it is gone', async () => {
   class Follower extends StatefulWidget<{ text: ValueNotifier<string>; details: ValueNotifier<string> }> {
     builds = 0;
     override build() {
@@ -241,7 +241,7 @@ test('a widget follows what its last build has asked for, once, and nothing afte
   expect(text.hasListeners).toBe(false);
 });
 
-test('what tells of more than one value is followed as a whole', async () => {
+test('a notifier of several values is followed as a whole', async () => {
   class Score extends ChangeNotifier {
     own = 1;
     other = 2;

@@ -56,20 +56,20 @@ test('a clip reports each step after the call that caused it, and stops before i
   expect(await call('position')).toBeLessThan(600);
 });
 
-test('a speed set before the clip has come holds', async () => {
+test('a clip keeps a speed that was set before it loaded', async () => {
   await create(clip);
   await call('setSpeed', { speed: 1.5 });
   await toldOf().toEqual(['initialized']);
   expect(phone.view(textureId)).toMatchObject({ playbackRate: 1.5 });
 });
 
-test('a clip begins where it was told to before it had come', async () => {
+test('a clip begins at a position that was set before it loaded', async () => {
   await create(clip);
   await call('seekTo', { location: 700 });
   await expect.poll(() => call('position')).toBe(700);
 });
 
-test('a clip that is paused in its last moment says so, though it stands at its end by then', async () => {
+test('a clip that is paused in its last moment reports the pause, even if it has ended by then', async () => {
   await create(clip);
   await call('play');
   await toldOf().toContain('playbackState playing');
@@ -86,7 +86,7 @@ test('a looping clip reports each round, and goes on playing', async () => {
   await toldOf().toEqual(rounds);
 });
 
-test('a clip plays on without a word when its picture is taken off the page', async () => {
+test('a clip plays on, and reports no pause, when its picture is taken off the page', async () => {
   await create(clip);
   document.body.append(phone.view(textureId));
   await call('play');
@@ -96,7 +96,7 @@ test('a clip plays on without a word when its picture is taken off the page', as
   expect(events).not.toContain('playbackState paused');
 });
 
-test('a clip that goes on after a wait says so, also where the browser only moves it', async () => {
+test('a clip that plays on after buffering reports it, even if the browser sends no event for that', async () => {
   await create(clip, { isSlow: true });
   await call('play');
   await toldOf().toContain('playbackState playing');

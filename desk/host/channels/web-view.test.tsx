@@ -23,7 +23,7 @@ const run = (script: string) => phone.invoke(`plugins.vantel.io/webview_${id}`, 
 const press = (name: string) =>
   run(`[...document.querySelectorAll('button')].find((b) => b.textContent === '${name}').click()`);
 
-test('the host tells where a page truly lies, whatever it says of itself', async () => {
+test('the host tells a page’s true address, whatever the page claims', async () => {
   const told = await open(`${foreign}?a=1`);
   expect(told[0]).toEqual(['onPageStarted', { url: `${foreign}?a=1` }]);
   await run(`setTimeout(() => parent.postMessage({ started: '${own}' }, '*')); 1`);
@@ -47,7 +47,7 @@ test('a page calls the client, and has its answer through a script', async () =>
   await expect.poll(() => run(`document.querySelector('output').textContent`)).toBe('app.toast：{"code":1}');
 });
 
-test('a page in a frame is not heard, and a page that has been left is told of before the next one can speak', async () => {
+test('messages of a frame within a page are ignored, and a new page is reported before its messages', async () => {
   const told = await open(own);
   const script = `parent.parent.postMessage({ channel: 'callMethodParams', message: '{}' }, '*'); parent.document.title = 'sent'`;
   await run(
@@ -79,7 +79,7 @@ test('the vocabulary test, done to its end, closes itself with its result', asyn
   expect(call).toMatchObject({ bridgeName: 'view.close', position: 'result' });
 });
 
-test('a page is loaded however late its word comes', async () => {
+test('a page whose messages arrive late still counts as loaded', async () => {
   const detain = (event: MessageEvent) => {
     if (!event.isTrusted || !event.source) return;
     event.stopImmediatePropagation();

@@ -57,7 +57,7 @@ test('a transaction is undone as a whole, and keeps the statements of other conn
   expect((await other.run('SELECT author FROM entry')).rows).toEqual([{ author: 'other' }]);
 });
 
-test('a phone that many learners have used has room for one more', async () => {
+test('databases for 30 learners fit on one phone', async () => {
   for (let learner = 1; learner <= 30; learner++) {
     const file = await databases.open(`learner ${learner}`);
     await file.run('CREATE TABLE word (text TEXT)');

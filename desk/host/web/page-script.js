@@ -9,7 +9,7 @@
   const status = Number(document.currentScript.dataset.status);
   addEventListener('message', ({ source, data }) => {
     if (source !== parent) return;
-    // One that comes too early was meant for the page before.
+    // A question that comes before this page is loaded was meant for the page before.
     if (data.question && document.readyState === 'complete')
       parent.postMessage({ question: data.question, status }, '*');
     if (!data.script) return;

@@ -2,7 +2,7 @@
 let lastId = 0;
 const waiting = new Map();
 
-/** Where this page lies for those who have a phone. */
+/** The address that this page has on a phone. On a desk machine, its frame has another one. */
 export const address = `{{origin}}${location.pathname}${location.search}`;
 
 window.Native2JSBridge = {
@@ -20,10 +20,10 @@ export function callClient(bridgeName, params = {}) {
   return new Promise((resolve) => waiting.set(id, resolve));
 }
 
-/** How far down the client's bar reaches over a page that runs up behind it. */
+/** Pixels at the top of a page that the client's title bar covers, where the page runs up behind it. */
 const barHeight = 94;
 
-/** Shows the client's bar for as long as the page's head lies behind it. */
+/** Shows the client's title bar while the page's head is scrolled away behind it. */
 export function showBarAfter(head) {
   let isShown = false;
   addEventListener('scroll', () => {

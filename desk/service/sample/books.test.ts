@@ -4,7 +4,7 @@ import { TestPhone } from '../service.testing';
 test.each([
   [21, '一百个地道动词', 100],
   [36, '不规则动词', 10],
-])('book %i, %s, has %i words, teaches these, and they are verbs', async (packId, title, size) => {
+])('book %i, %s, teaches its %i words, which are all verbs', async (packId, title, size) => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: packId }, planCount: size } });

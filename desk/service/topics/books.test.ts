@@ -37,7 +37,7 @@ test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async 
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
 });
 
-test('who comes back to a book finds its plan as it was, while the reminder is the same in all', async () => {
+test('a book keeps its plan while another one is studied, but all books share one reminder', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
@@ -66,7 +66,7 @@ test('each new book begins with other words, none of which the learner knows', a
   expect(units.flat().filter(({ mastery }) => mastery)).toEqual([]);
 });
 
-test('another book and back changes nothing of today, and a removed book comes back as it was', async () => {
+test('a change to another book and back keeps the counts of words, even if the first was removed', async () => {
   const phone = new TestPhone();
   const change = (packageId: number) => phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
   const wordsOf = async () => {
@@ -106,7 +106,7 @@ test('a book begun anew goes on with its first unit the next day, and the words 
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ userPackUnit: { id: 1 } });
 });
 
-test.each([4, 3])('who lowers the daily count to %i words after 4 has done those of today', async (planCount) => {
+test.each([4, 3])('lowering the daily count to %i words after 4 were learned completes the day', async (planCount) => {
   const phone = new TestPhone();
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });
   const { vocPackage } = await phone.ask('GetMyStudy');
@@ -129,7 +129,7 @@ test('a book or one of its units is studied again from the start', async () => {
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
-test('a book made to measure waits until it is begun, and is then named after its interests', async () => {
+test('a book made to measure is current only once begun, and is then named after the interests', async () => {
   const phone = new TestPhone();
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [2, 5] });
   expect(smartPlan?.smartTags.filter(({ selected }) => selected).map(({ tagText }) => tagText)).toEqual([
@@ -144,7 +144,7 @@ test('a book made to measure waits until it is begun, and is then named after it
   expect(await currentBook(phone)).toMatchObject({ title: 'AI词书 · 电影', isSmartPack: 1 });
 });
 
-test.each(interests)('a book for $text begins with a unit of such words, the clips first', async ({ id, text }) => {
+test.each(interests)('a book for $text begins with words on this theme, the clips first', async ({ id, text }) => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [id] });
@@ -156,7 +156,7 @@ test.each(interests)('a book for $text begins with a unit of such words, the cli
   expect(smartPlan?.vocPackage?.vocCount).toBe(dictionary.all.length);
 });
 
-test('whoever changes the interests goes on with words of each new one, and keeps what was learned', async () => {
+test('with other interests, a book goes on with words on each of them, and keeps what was learned', async () => {
   const phone = new TestPhone();
   await phone.scenario('AI book in its third unit');
   const before = await planOf(phone);
@@ -180,7 +180,7 @@ test('the library has 60 books, each with its own cover, in 8 sections', async (
   expect(new Set(dictList.map(({ label }) => label)).size).toBe(8);
 });
 
-test('whoever has learned all words begins any other book with them once more, and the finished one stays so', async () => {
+test('once all words are learned, other books teach them anew, and the finished one stays finished', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.scenario('AI book finished');
@@ -203,7 +203,7 @@ test('whoever has learned all words begins any other book with them once more, a
   expect(await planOf(phone, finished)).toMatchObject({ status: 2 });
 });
 
-test('a book keeps what is known of its words, however many a day the learner wants, and teaches the others', async () => {
+test("another daily count changes nothing about a book's learned words, and only the others are taught", async () => {
   const phone = new TestPhone();
   const { vocList: known } = await phone.ask('GetVocList', { listType: 0, packId: 19, count: 190 });
   for (const planCount of [50, 100, 5]) {
@@ -214,7 +214,7 @@ test('a book keeps what is known of its words, however many a day the learner wa
   expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
 });
 
-test('a book in store keeps what is learned in others, and has words to learn when it is begun at last', async () => {
+test('a book whose words were all learned in others still has words to learn when it is begun', async () => {
   const phone = new TestPhone();
   await phone.scenario('AI book finished');
   expect(await planOf(phone, 2)).toMatchObject({ status: 0, userStudyVocCount: 320 });
@@ -225,7 +225,7 @@ test('a book in store keeps what is learned in others, and has words to learn wh
   });
 });
 
-test('a small book is new to whoever is, and never finished by words that were learned in others', async () => {
+test("a small book has words for a new learner, and isn't finished by words learned in others", async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 20 } });
@@ -239,7 +239,7 @@ test.each([
   ['AI book in its third unit', { isSmartPack: 1, userPackStatus: 1 }, [3, 3, 2, 0]],
   ['AI book finished', { isSmartPack: 1, userPackStatus: 2 }, [3, 3, 3, 3]],
   ['book of 5000 words, 4000 learned', { vocCount: 5000, userPackStatus: 1 }, [3, 3, 3, 3]],
-])('the learner has an "%s"', async (state, book, statuses) => {
+])('the state "%s" sets the current book and its units', async (state, book, statuses) => {
   const phone = new TestPhone();
   await phone.scenario(state);
   const { vocPackageList, packUnitList } = await phone.ask('GetMyPackPlan');

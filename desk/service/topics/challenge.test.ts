@@ -21,7 +21,7 @@ test('a round comes enciphered, with three answers to choose from', async () => 
   expect(exerciseList.at(-1)?.matchExercise).toMatchObject({ stems: { length: 4 }, options: { length: 4 } });
 });
 
-test('an easy question has the right answer first, which most have chosen', async () => {
+test('the first option of an easy question is the right one, and the one that most have chosen', async () => {
   const phone = new TestPhone();
   await phone.scenario('easy challenge');
   const { exerciseList } = await beginRound(phone);
@@ -33,7 +33,7 @@ test('an easy question has the right answer first, which most have chosen', asyn
   }
 });
 
-test('a boss has had enough after three rounds, which cost one chance together', async () => {
+test('a boss can be beaten three times a day, and the three rounds cost one chance', async () => {
   const phone = new TestPhone();
   const styles = [];
   for (let round = 0; round < 3; round++) {
@@ -47,7 +47,7 @@ test('a boss has had enough after three rounds, which cost one chance together',
   expect(await begin(phone)).toMatchObject({ errNo: -1 });
 });
 
-test('after the free chances a retry costs coins, and there is none without them', async () => {
+test('after the free rounds a retry costs coins, and is refused without enough of them', async () => {
   const phone = new TestPhone();
   const lose = async () => {
     await begin(phone);
@@ -69,7 +69,7 @@ test('a round is counted once, however often it is begun and reported', async ()
   expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 2, myCoins: 5008 });
 });
 
-test('the round after a win is free, for whichever boss, and a lost one has to be paid for', async () => {
+test('the round after a win is free, against any boss, and the one after a loss is not', async () => {
   const phone = new TestPhone();
   await phone.scenario('no free challenge');
   await begin(phone);
@@ -81,7 +81,7 @@ test('the round after a win is free, for whichever boss, and a lost one has to b
   expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 0 });
 });
 
-test('a round that nobody has played is good for another boss, and on the next day', async () => {
+test('a round that was paid for but not played can be played against another boss, and on the next day', async () => {
   const phone = new TestPhone();
   await phone.scenario('no free challenge');
   await begin(phone);
@@ -91,7 +91,7 @@ test('a round that nobody has played is good for another boss, and on the next d
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toMatchObject({ errNo: 0, totalCoins: 4970 + 5 });
 });
 
-test("friends find each other in a boss's ranking, where everybody has won whole rounds", async () => {
+test("learners find each other in a boss's ranking, which shows the coins of whole rounds", async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');
   ann.headers['x-desk-user'] = '11';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AwardType } from '~/data/messages';
 import { TestPhone } from '../service.testing';
 
-test('each day of a row brings what was announced, and after four weeks it all begins anew', async () => {
+test('each clock-in of a streak brings the announced coins, and after four weeks the rewards begin anew', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const brought: (number | 'gift')[] = [];
@@ -26,7 +26,7 @@ test('each day of a row brings what was announced, and after four weeks it all b
   expect([...new Set(announced)]).toEqual([...special.slice(1), 58]);
 });
 
-test('on the days of the past, whoever learned their ten words has done the plan, and nobody else', async () => {
+test('the plan of a past day counts as done exactly if ten words were learned', async () => {
   const phone = new TestPhone();
   const { vocRecords } = await phone.ask('GetMyStudyRecords');
   const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-01-01', endDate: '2026-05-20' });

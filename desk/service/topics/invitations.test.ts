@@ -31,7 +31,7 @@ test.each([
   expect(JSON.parse(String(messages[0]?.Payload))).toMatchObject({ invite_num: 1, coin_num: 2000 });
 });
 
-test("nobody's code, one's own and none pay nothing, and leave room for a friend's", async () => {
+test("an unknown code, the learner's own and an empty one pay nothing, and a friend's still counts later", async () => {
   const phone = newcomer();
   const enter = (inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode });
   expect(await enter('ABC123')).toMatchObject({ errNo: -3, errTips: '邀请码不存在，请检查后重新输入' });
@@ -42,7 +42,7 @@ test("nobody's code, one's own and none pay nothing, and leave room for a friend
   expect(await balanceOf(phone)).toBe(4000);
 });
 
-test("what a learner shares holds their code, and only somebody's code is found in a text", async () => {
+test("a shared text holds the learner's code, and a code that nobody has isn't found", async () => {
   const phone = newcomer();
   const { share, myInviteCode } = await phone.ask('GetMyInviteInfo');
   const codeIn = async (text = '') => (await phone.ask('ExtractInviteCode', { text })).inviteCode;
@@ -52,7 +52,7 @@ test("what a learner shares holds their code, and only somebody's code is found 
   expect(await (await phone.fetch(pathname + search)).text()).toContain(myInviteCode);
 });
 
-test("who was invited is offered a place in the friend's team, where there is one", async () => {
+test("an invited learner is offered a place in the friend's team, if it has a free one", async () => {
   const ann = newcomer();
   const inviteCode = await codeOf(ann);
   const offerTo = async (id: string) =>

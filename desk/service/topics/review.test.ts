@@ -11,7 +11,7 @@ async function answer(phone: TestPhone, words: bigint[], result: number): Promis
   for (const vocId of words) await phone.ask('LogVocStudy', { vocId, source: 2, exercisePart: { result } });
 }
 
-test('a review asks about the due words, goes on where it was, and gives the wrong ones', async () => {
+test('a review asks about the due words, goes on where it was, and lists the words answered wrong', async () => {
   const phone = new TestPhone();
   const first = await phone.ask('GetAdvancedExercises', all);
   expect(first).toMatchObject({ index: 0, count: 20 });
@@ -48,7 +48,7 @@ test('a review that goes on leaves out a word that was called too simple meanwhi
   expect(wordsIn(await phone.ask('GetAdvancedExercises', all))).toEqual(others);
 });
 
-test('a new word that was only asked for is still to be taught', async () => {
+test('a word that was reviewed before it was taught is still to be taught', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 10 } });
@@ -65,7 +65,7 @@ test.each([
   ['two review questions left', { index: 18, count: 20 }, { wrong: 0 }],
   ['review answered, three of ten wrong', { index: 10, count: 10 }, { total: 10, wrong: 3 }],
   ['review answered, none wrong', { index: 10, count: 10 }, { total: 10, wrong: 0 }],
-] as const)('state "%s"', async (state, session, result) => {
+] as const)('the state "%s" sets the review and its result', async (state, session, result) => {
   const phone = new TestPhone();
   await phone.scenario(state);
   const review = await phone.ask('GetAdvancedExercises', all);

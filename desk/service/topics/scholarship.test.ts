@@ -19,7 +19,7 @@ test('an order costs its price, stands in the list, and is refused without the c
   expect(await phone.ask('Order', { productId: 2 })).toMatchObject({ errNo: 5, errTips: '奖学金余额不足' });
 });
 
-test('an order says truly how far it is, and goes where it was sent, whatever the next address', async () => {
+test("an order's page tells when it is sent, and keeps its address after later orders", async () => {
   const phone = new TestPhone();
   const { orderList } = await phone.ask('GetMyOrders', { count: 30 });
   const routeInfo = { receiver: '小满', phone: '139', cityZone: '上海', fullAddress: '南京路2号' };
@@ -33,7 +33,7 @@ test('an order says truly how far it is, and goes where it was sent, whatever th
   expect(await page(orderId)).toContain('已于5月23日寄出');
 });
 
-test('a sale counts its days down and ends, and an order takes what was shown before it', async () => {
+test('a sale counts its days down and ends, and an order costs what its page has shown', async () => {
   const phone = new TestPhone();
   const cupOn = async (day: string) => {
     phone.headers['x-desk-clock'] = String(Date.parse(`${day}T10:00`));
@@ -54,7 +54,7 @@ test('a sale counts its days down and ends, and an order takes what was shown be
   expect(await coinsOf(phone)).toBe(5000 - 4500);
 });
 
-test('words come with their roots for the days that are paid, also within questions', async () => {
+test('words show their roots only for the days that were bought, also in questions', async () => {
   const phone = new TestPhone();
   const vocId = dictionary.lookUp('ancient')?.id ?? 0n;
   const roots = async () => (await phone.ask('GetVideoUnit', { vocId })).videoUnit?.vocMeta?.morpheme;
@@ -83,7 +83,7 @@ test('the records of coins add up to the balance', async () => {
 test.each([
   ['plan done', 'ClockIn'],
   ['ClockIn', 'plan done'],
-])('a day’s words and clock-in are paid together, and the first clock-in of all: %s, %s', async (...steps) => {
+])('the first clock-in is paid, and so is a day’s words with a clock-in: %s, %s', async (...steps) => {
   const phone = new TestPhone(undefined, '2026-05-20T10:00');
   phone.headers['x-desk-newcomer'] = 'yes';
   await phone.scenario('AI book not begun');
@@ -105,7 +105,7 @@ test.each([
   expect((await incomes()).sort()).toEqual(['完成今日学习 50', '完成今日学习 50', '第一次打卡 100']);
 });
 
-test('who is content with the words learned so far has done the day’s', async () => {
+test('lowering the daily count to the words learned so far completes the day, and is paid', async () => {
   const phone = new TestPhone();
   await phone.ask('ClockIn');
   const balance = await coinsOf(phone);
@@ -135,7 +135,7 @@ test('a withdrawal gives its coins back when it is left half-way, but not once i
   expect(await phone.ask('ConfirmWithdraw', { cents: -100 })).toMatchObject({ errNo: 5 });
 });
 
-test('clocking in brings coins once a day, times what the team has earned', async () => {
+test('clocking in brings coins once a day, multiplied by the team’s rate', async () => {
   const phone = new TestPhone();
   expect(await phone.ask('ClockIn')).toMatchObject({ coins: 40, coinTimes: 4, conseClockInDays: 4 });
   expect(await phone.ask('ClockIn')).toMatchObject({ coins: 0, coinTimes: 4, conseClockInDays: 4 });

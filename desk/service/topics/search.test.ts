@@ -17,7 +17,7 @@ test.each([
   expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));
 });
 
-test('a Chinese text brings the senses it is part of, without remarks such as "（be 的过去式）"', async () => {
+test('suggestions for a Chinese text show senses that contain it, without remarks such as "（be 的过去式）"', async () => {
   const { explainVocs } = await new TestPhone().ask('SugVoc', { text: '是' });
   expect(explainVocs.slice(0, 3).map(({ explain }) => explain)).toEqual(['是', '但是', '总是']);
   expect(explainVocs[0]?.voc).toEqual(['be', 'yes']);
@@ -41,7 +41,7 @@ test.each([
   ['寺', ['Buddhist temple; mosque']],
   ['一丝一毫', ['one thread, one hair; a tiny bit; iota']],
   ['没有这句话', ['']],
-])('%s is translated by the English that one would say first', async (keyword, english) => {
+])('a search for %s finds %j first', async (keyword, english) => {
   const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
   const found = explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult];
   expect(found.slice(0, english.length)).toEqual(english);
@@ -51,7 +51,7 @@ test.each([
   ['烟花', 'fireworks'],
   ['乌龟', 'tortoise'],
   ['缝隙', 'small crack'],
-])('%s is only "%s", not what few would mean or nobody should say', async (keyword, english) => {
+])('%s is translated only as "%s", without rare or rude words', async (keyword, english) => {
   const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
   expect(explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult]).toEqual([english]);
 });
@@ -64,7 +64,7 @@ test.each([
   // Written with a small letter in the lexicon.
   ['悉尼', 'Sydney', 'n. 悉尼'],
 ])(
-  'whoever looks for %s sees "%s" with this sense first, and finds it on the page of the word',
+  'a search for %s finds "%s" with this sense first, and a search for the word finds the same senses',
   async (keyword, word, sense) => {
     const phone = new TestPhone();
     const { explainVocs } = await phone.ask('search', { keyword, count: 20 });

@@ -71,7 +71,7 @@ test('words that are too simple take no place in the day, and never come again',
   expect(all.filter((word) => word === onCard || word === inQuestion)).toEqual([]);
 });
 
-test('a word comes up for review on the day that its last answer has told', async () => {
+test('a word comes up for review on the day that its question forecast for the answer', async () => {
   const phone = new TestPhone();
   const questions = (await studyAll(phone, 2)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
   const [match, question] = [128n, 1n].map((kind) => questions.find(({ exerciseType }) => exerciseType === kind));
@@ -94,7 +94,7 @@ test('a verdict that arrives twice counts once', async () => {
   expect(await countsOf(phone)).toEqual({ today: 5, left: 5, inUnit: 5 });
 });
 
-test('the study of two in the morning belongs to the day before', async () => {
+test('study before two in the morning belongs to the day before', async () => {
   const phone = new TestPhone(undefined, '2026-05-20T10:00');
   const report = async (time: string) => {
     phone.headers['x-desk-clock'] = String(Date.parse(time));
@@ -105,7 +105,7 @@ test('the study of two in the morning belongs to the day before', async () => {
   expect(await report('2026-05-21T02:00')).toBe(60);
 });
 
-test('a day keeps what was learned in it while the clock of the phone is in another', async () => {
+test("a day keeps its words when the phone's clock is put ahead and back again", async () => {
   const phone = new TestPhone();
   await phone.scenario('plan done');
   const counts = [];
@@ -131,7 +131,7 @@ test('phones in different zones have their own days, whatever the hour where the
   expect(days).toEqual(['2026-05-20', '2026-05-21', '2026-05-20']);
 });
 
-test('the record holds each report that arrived and was taken', async () => {
+test('the record holds each report that the service accepted, even if its answer was lost', async () => {
   const phone = new TestPhone();
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
@@ -152,7 +152,7 @@ test('the record holds each report that arrived and was taken', async () => {
   ]);
 });
 
-test('who comes back after the last word is asked only what is open, and then begins another round', async () => {
+test('a learner who comes back after the last word gets only the open questions, and then another round', async () => {
   const phone = new TestPhone();
   await phone.scenario('nothing learnt today');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 2 } });
@@ -177,7 +177,7 @@ test('who comes back after the last word is asked only what is open, and then be
   });
 });
 
-test('a further round is as large as the rest of the book', async () => {
+test('a further round has no more words than the book has left', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 6 } });
@@ -187,8 +187,8 @@ test('a further round is as large as the rest of the book', async () => {
 });
 
 test.each([
-  ['with its unit has finished that', 24, { id: 6, status: 3 }],
-  ['in the next unit has not finished that', 26, { id: 7, status: 2 }],
+  ['with its unit finishes the unit', 24, { id: 6, status: 3 }],
+  ['within the next unit leaves that unfinished', 26, { id: 7, status: 2 }],
 ])('a round that ends %s', async (_, planCount, packUnit) => {
   const phone = new TestPhone();
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });
@@ -221,7 +221,7 @@ test('a unit that is studied again brings its own words, from the start', async 
   expect(vocList.map(({ vocMeta }) => vocMeta?.vocId)).toContain(first.videoUnit?.vocMeta?.vocId);
 });
 
-test('odd words come in a row', async () => {
+test('the state "odd words ahead" brings words with missing or broken data first', async () => {
   const phone = new TestPhone();
   await phone.scenario('odd words ahead');
   const units = (await studyAll(phone, 2)).flatMap(({ videoUnit }) => videoUnit ?? []);

@@ -36,7 +36,7 @@ test('a teammate can be reminded once a day', async () => {
   expect(await phone.ask('TeamClockInRemind', { toUserId })).toMatchObject({ errNo: 5 });
 });
 
-test('the square shows other teams each time', async () => {
+test('the team square shows other teams each time', async () => {
   const phone = new TestPhone();
   const first = (await phone.ask('GetTeamSquare')).recommendTeams.map(({ teamId }) => teamId);
   const { recommendTeams } = await phone.ask('SwitchRecommendTeam', { teamIds: first });
@@ -63,7 +63,7 @@ test('learners meet in one team, whose owner can remove them', async () => {
   expect(await bob.ask('GetTeamRank')).toMatchObject({ errNo: 5 });
 });
 
-test('a reminder waits for the phone with which the teammate comes back, be it a week later, and comes once', async () => {
+test('a reminder reaches the teammate once, on whichever phone they come back, even a week later', async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, '2026-05-27T10:00', '1002');
   await bob.scenario('no team');
@@ -80,7 +80,7 @@ test('a reminder waits for the phone with which the teammate comes back, be it a
   expect([...ann.connect(), ...other.connect()]).toEqual([]);
 });
 
-test('what a clock-in is paid grows with the team, and is what the team shows', async () => {
+test('the coins for a clock-in grow as teammates clock in, at the rate that the team shows', async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');
   const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
@@ -123,7 +123,7 @@ test('the total rank goes by the share of days clocked in, and a day begins at t
   expect((await phone.ask('GetMyStudyRecords')).daysSinceDeviceRegister).toBe(today + 1);
 });
 
-test('a team shows as many words of the day as the home page, of which none was too simple', async () => {
+test('a team counts the same words of the day as the learn tab, without those that are too simple', async () => {
   const phone = new TestPhone();
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action: 4 });

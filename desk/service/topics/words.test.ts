@@ -18,7 +18,7 @@ test('a word added to the new-words book heads its list until it is taken out', 
   expect(await phone.ask('GetVocList', newest)).toMatchObject({ total });
 });
 
-test('a list by mastery begins at the wanted level and can be read on both ways', async () => {
+test('a list by mastery begins at the wanted level, and goes on in both directions', async () => {
   const phone = new TestPhone();
   const order = { listType: 0, sortType: 5 };
   const first = await phone.ask('GetVocList', { ...order, position: 3, count: 20 });
@@ -54,7 +54,7 @@ test('the new-words book is downloaded page by page, and later only what has cha
 });
 
 test.each(['some months in', 'new learner'])(
-  'whoever has the book of an earlier service hears of it: %s',
+  'a phone that knows the new-words book of an earlier service gets a lower cursor: %s',
   async (state) => {
     const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
     const phone = new TestPhone();

@@ -21,7 +21,7 @@ async function openForLearner(phone: string | null) {
   return closed;
 }
 
-test('a learner changes their number, with a captcha that they have had changed', async () => {
+test('a learner changes their phone number, after asking for another captcha', async () => {
   const result = openForLearner('+8613100000000');
   await client.see('请输入你要换绑的手机号，并进行验证');
   client.desk.set({ sendSmsCode: 'captcha error' });
@@ -54,7 +54,7 @@ test.each([
   ['+8613100000000', 'sendSmsCode', '1001', '无法完成本次操作，此手机号已被绑定到其他帐号', '知道了'],
   [null, 'sendSmsCode', '1001', '此手机号已经注册过知岚背单词，请直接登录', '取消'],
   [null, 'bindPhone', '1041', '该手机号已绑定了其他微信号，无法再次绑定', '重新填写'],
-] as const)('for a learner with the number %s, %s %s is explained', async (phone, operation, code, title, button) => {
+] as const)('with the number %s, a dialog explains %s error %s', async (phone, operation, code, title, button) => {
   const result = openForLearner(phone);
   client.desk.set({ [operation]: code });
   await client.see('获取验证码');

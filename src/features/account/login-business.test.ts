@@ -88,7 +88,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-test('a renewal brings what the account service keeps, and leaves what was edited here', async () => {
+test('a renewed session updates the phone number, and leaves the name and the way of signing in', async () => {
   await LoginBusiness.renewAccountSession(page);
   expect(user).toMatchObject({ name: 'Ann', phone: '+86139', loginType: UserLoginType.wechat });
 });
@@ -140,7 +140,7 @@ test('a page that has closed signs nobody in, and the host forgets the account',
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test('an account that cannot be read is left at once, and the learner hears of it', async () => {
+test('a sign-in whose account can’t be read fails, and the host signs out', async () => {
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
@@ -148,7 +148,7 @@ test('an account that cannot be read is left at once, and the learner hears of i
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test('an account of which the host never tells is left after a while', async () => {
+test('a sign-in fails if the host never gives its account, and the host signs out', async () => {
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
   hold(`${account} getUserProfile`);
@@ -159,7 +159,7 @@ test('an account of which the host never tells is left after a while', async () 
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test.each(['first', 'last'])('of two sign-ins given up, the host forgets the one that succeeds %s', async (order) => {
+test.each(['first', 'last'])('of two sign-ins on a closed page, the one that succeeds %s is undone', async (order) => {
   await user.update({ isLoggedIn: false });
   const settleWechat = hold(`${account} loginWithWechat`);
   const settleApple = hold(`${account} loginWithApple`);
@@ -173,7 +173,7 @@ test.each(['first', 'last'])('of two sign-ins given up, the host forgets the one
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test('after a faster sign-in, an account without a phone number signs the learner out', async () => {
+test('a late sign-in to an account without a phone number signs out the learner who was faster', async () => {
   const settle = hold(`${account} loginWithWechat`);
   const end = LoginBusiness.loginWithWechat(page);
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });
@@ -251,7 +251,7 @@ test('whoever signs in before the host has taken a sign-out stays signed in', as
 test.each([
   ['a learner', { isLoggedIn: true, userId: 7n, name: 'Cat' }],
   ['a guest', { isLoggedIn: false }],
-])('where the client ended while %s signed in, the next run goes over to whoever is there', async (_, before) => {
+])('if the client ended while %s was signing in, the next run takes over the host’s account', async (_, before) => {
   await user.update(before);
   hold(`${account} loginWithWechat`);
   void LoginBusiness.loginWithWechat(page);
@@ -301,7 +301,7 @@ test('a sign-in that the host completes only after the next run has begun counts
   expect(users.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
 });
 
-test('a host that keeps silent about who is there holds up what is told to the service for a while only', async () => {
+test('takeUpSignIn() ends after a while if the host can’t name the learner, who is taken over later', async () => {
   await user.update({ isLoggedIn: true, userId: 7n });
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = 'none';
@@ -320,13 +320,13 @@ test('a host that keeps silent about who is there holds up what is told to the s
   expect(user.userId).toBe(42n);
 });
 
-test('a phone that never says that it has stored the note of a sign-in doesn’t hold it up', async () => {
+test('a sign-in goes on though the phone never confirms that it has stored openSignIn', async () => {
   hold('preferences set');
   host.answers[`${account} loginWithWechat`] = { success: true };
   expect(await LoginBusiness.loginWithWechat(openPage)).toMatchObject({ success: true });
 });
 
-test('a WeChat account that was bound is bound, also where the account cannot be read again', async () => {
+test('binding WeChat succeeds, though the account can’t be read afterwards', async () => {
   host.answers[`${account} bindWechat`] = { success: true };
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   expect(await LoginBusiness.bindWechat()).toMatchObject({ success: true });
@@ -358,7 +358,7 @@ test('an edit sends what the service asks for, and counts once the service has t
   expect(fromBinary(ReqOfUpdateUserSchema, body)).toMatchObject({ nickname: 'Ann', avatarUri: 'c.jpg', gender: 2 });
 });
 
-test('a name from the sign-in that still waits undoes no later edit, and only another name takes its place', async () => {
+test('a new name from the sign-in that is still unsent survives other edits, until the name is edited', async () => {
   host.answers['wj_network send'] = (request) => {
     const { nickname } = fromBinary(ReqOfUpdateUserSchema, (request as { body: Uint8Array }).body);
     return nickname === 'Bea' ? { status_code: 500 } : serviceSays(0);

@@ -133,7 +133,7 @@ test.each([
   expect(client.find('正在登录')).toBeNull();
 });
 
-test('whoever goes back from a sign-in of which the host never tells can study on', async () => {
+test('after leaving a sign-in that the host never answers, letters are sent again', async () => {
   client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
   await client.press(checkbox);
   await client.press('通过微信登录');
@@ -145,7 +145,7 @@ test('whoever goes back from a sign-in of which the host never tells can study o
   await until(() => !Outbox.instance.count);
 });
 
-test('a sign-in of which the host never tells keeps none that was given up later', async () => {
+test('a sign-in that ends after its page closed is undone at the host, even if an older one hangs', async () => {
   client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
   await client.press('通过微信登录');
   await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
@@ -221,7 +221,7 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
 });
 
-test('a number with an account of its own leads back to the sign-in by code alone', async () => {
+test('a phone number that already has an account leads back to the login page, which then offers only a code', async () => {
   client.desk.set({ wechatLogin: 'phone needed', sendSmsCode: '1001' });
   const release = client.hold('loginWithWechat');
   // Two taps open one page for the number.

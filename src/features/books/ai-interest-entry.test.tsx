@@ -34,7 +34,7 @@ test('the row shows the first two interests, and takes over a choice only once i
   await until(() => String(shown()) === '旅行,动物');
 });
 
-test('after a choice that was refused, or whose answer was lost, the first one has to be saved again', async () => {
+test('after a choice that failed, going back to the saved interests saves them again', async () => {
   const client = new TestClient();
   const plan = create(UserVocPackagePlanSchema, { smartTags: [{ tagId: 1, tagText: '旅行', selected: 1 }] });
   const answers = [false, true];

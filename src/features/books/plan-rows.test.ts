@@ -9,7 +9,7 @@ test.each([
   [0, '5/1'],
   [-4, '5/1'],
   [-5, ''],
-])('%i words left can be learned in so many ways: %s', (wordsLeft, rows) => {
+])('with %i words left, the choices of words a day/days are: %s', (wordsLeft, rows) => {
   expect(written(wordsLeft).join(' ')).toBe(rows);
 });
 

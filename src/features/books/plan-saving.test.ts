@@ -14,7 +14,7 @@ beforeEach(async () => {
   await service.signIn(51n);
 });
 
-test('the task of more books is done with a new book, waits through a failure, and ends with any other plan', async () => {
+test('the task of adding a book outlasts a failure, is paid for a new book, and dropped for an owned one', async () => {
   const save = (status: PlanStatus) => saveMyPlan(create(UserVocPackagePlanSchema, { status }));
   TaskManager.startMoreVocPackage(7);
   service.answers.UpdateMyPlan = { errNo: 5 };
@@ -28,7 +28,7 @@ test('the task of more books is done with a new book, waits through a failure, a
   expect(service.countOf('UpdateScholarshipTask')).toBe(1);
 });
 
-test('a new book whose answer was lost counts for the task once, when it is found at the latest', async () => {
+test('after a lost answer, a new book still completes the task of adding a book, but only once', async () => {
   const vocPackage = { packageId: 9 };
   const save = (status: PlanStatus) =>
     saveMyPlan(create(UserVocPackagePlanSchema, { vocPackage, planCount: 20, status }));
@@ -55,7 +55,7 @@ test('a new book whose answer was lost counts for the task once, when it is foun
   expect(paid()).toEqual([7, 8]);
 });
 
-test('a book made to measure is a new one, though the service lists it among the learner’s own at once', async () => {
+test('a book made to measure completes the task of adding a book, though the service already lists it as owned', async () => {
   const smartPlan = { vocPackage: { packageId: 1001 }, status: PlanStatus.own };
   Object.assign(service.answers, { GetMyPackPlan: {}, CreateSmartPlan: { smartPlan } });
   TaskManager.startMoreVocPackage(7);

@@ -18,7 +18,7 @@ test.each([
   [1467, 4],
   [maxOffset, 4],
   [2300, 4],
-])('at %i the list shows section %i', (offset, section) => {
+])('scrolled by %i pixels, the list shows section %i', (offset, section) => {
   expect(sectionAt(offset, heights, maxOffset)).toBe(section);
 });
 

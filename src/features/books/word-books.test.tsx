@@ -91,7 +91,7 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('who goes over to another word book finds the first one as it was left, but for the reminder', async () => {
+test('after a change to another word book and back, the plan of the first one is as it was, but for the reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);
@@ -119,7 +119,7 @@ test('who goes over to another word book finds the first one as it was left, but
   expect([countShown(), isReminderOn()]).toEqual(['15', true]);
 });
 
-test('a plan that the service has not taken is kept on the page, and not let go without a question', async () => {
+test('a plan that the service has not saved stays on the page, which asks before it closes', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   client.open('//my_plan');
   await chooseCount(30);
@@ -142,7 +142,7 @@ test('a plan that the service has not taken is kept on the page, and not let go 
   await until(() => countShown() === '30');
 });
 
-test('a count that the slider can’t show is no change of the plan, and who has no book can add one', async () => {
+test('a daily count too high for the slider is no unsaved change, and without a plan the page offers to add a book', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
   await client.desk.scenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
@@ -163,7 +163,7 @@ function visitSettings(change: Partial<Settings>) {
   lifecycle.value = 'resumed';
 }
 
-test('a book that was deleted in the library goes from the plan page, where what was edited stays', async () => {
+test('a book deleted in the library leaves the plan page, which keeps the learner’s edits', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   client.open('//my_plan');
   await chooseCount(30);
@@ -255,8 +255,8 @@ test('the day on which a book will be finished stays the same once today’s wor
 
 test.each([
   ['was switched off', ''],
-  ['has another time', '07:15'],
-])('a reminder that %s stays so in the next book, whether it is new to the learner or not', async (_, remindTime) => {
+  ['was set to another time', '07:15'],
+])('a reminder that %s stays so after a change of book, be it to a new or an owned one', async (_, remindTime) => {
   await service.updateUserMeta({ validField: [2], remindTime });
   for (const book of [otherBook, firstBook]) {
     client.open('//voc_package');
@@ -268,7 +268,7 @@ test.each([
   }
 });
 
-test('who begins to study while the plan is being saved gets there once it is', async () => {
+test('a tap on studying while the plan is being saved opens the study once it is saved', async () => {
   client.open('//my_plan');
   await client.press('修改');
   await client.see('确认保存');
@@ -289,7 +289,7 @@ test('a book shows what was learned while another page covered it', async () => 
   await client.see('已学： 125/170词');
 });
 
-test('on the next morning a book is begun anew', async () => {
+test('on the next day, the button of a book says “begin” again, not “go on”', async () => {
   client.open('//my_plan');
   await client.see('继续学习');
   lifecycle.value = 'paused';
@@ -298,7 +298,7 @@ test('on the next morning a book is begun anew', async () => {
   await client.see('开始学习');
 });
 
-test('a newcomer who has begun a book sees which one it is, back among all others', async () => {
+test('a newcomer who has begun a book finds it marked in the list of all books', async () => {
   await client.desk.scenario('no book');
   client.open(<DictionaryIntro showAppBar onChosen={async () => {}} />);
   await client.see(otherBook);
@@ -320,7 +320,7 @@ test('a unit shows what has been learned of it since it was opened', async () =>
   await client.see('5/24');
 });
 
-test('a unit begins anew in its own book, whichever is studied now', async () => {
+test('a unit can be learned anew in its own book, even if another book is the current one', async () => {
   client.open('//my_plan?pack_id=3');
   await client.press(() => client.box.querySelector('h3'));
   await client.press('再学一遍');
@@ -334,9 +334,9 @@ test('a unit begins anew in its own book, whichever is studied now', async () =>
 });
 
 test.each([
-  ['goes on where the learner is', 1, 0],
-  ['begins that book, if it is another one', 1001, 6],
-])('studying the next unit of a book %s', async (_, packageId, force_to_learn_unit_id) => {
+  ['goes on where the learner is, in the current book', 1, 0],
+  ['begins with that unit, in another book', 1001, 6],
+])('the button to study a unit %s', async (_, packageId, force_to_learn_unit_id) => {
   await LearnData.instance.loadingStudyData();
   const packUnit = create(PackUnitSchema, { id: 6, name: 'Unit 6', status: UnitStatus.learning, vocCount: 9 });
   const vocPackage = create(VocPackageSchema, { packageId });
@@ -365,7 +365,7 @@ test('a guest who begins a unit anew signs in first, is then asked, and studies 
   expect(client.opened.at(-1)).toMatchObject(['//video_study', unit]);
 });
 
-test('the new words of a unit lead to their review, and a unit without any to learning', async () => {
+test('the list of a unit’s new words offers to review them, or to learn if there are none', async () => {
   const unit = (index: number) => () => client.box.querySelectorAll('h3')[index] ?? null;
   for (const [index, way] of [
     [3, '立即复习'],
@@ -436,7 +436,7 @@ test('the library shows the books of whoever is signed in', async () => {
   await client.see(otherBook);
 });
 
-test('the first book comes above all others, of which none is lost, and is seen by whoever is at the top', async () => {
+test('the learner’s first book appears above all others, and is seen if the library is at its top', async () => {
   await client.desk.scenario('no book');
   client.open('//voc_package');
   const titles = (selector: string) => [...client.box.querySelectorAll(selector)].map(({ textContent }) => textContent);
@@ -451,7 +451,7 @@ test('the first book comes above all others, of which none is lost, and is seen 
   expect(client.box.querySelector('section')?.getBoundingClientRect().top).toBeGreaterThan(100);
 });
 
-test('a book that was made without an answer comes into the library, where the learner stays in place', async () => {
+test('a new book whose answer was lost still shows in the library, which keeps its scroll position', async () => {
   client.open('//voc_package');
   await client.see('编辑');
   const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
@@ -507,7 +507,7 @@ test.each([
   expect(await countBooks()).toBe(before + 1);
 });
 
-test('a book that was made to measure and then removed from its plan can be taken again', async () => {
+test('a new book made to measure that was removed on its plan page can be added again', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   client.open(<AIWelcomeIntroPage />);
   for (const step of ['下一步', '用上次测试结果（词汇量 3200）', '修改计划', '删除', '移除']) await client.press(step);

@@ -66,7 +66,7 @@ async function open() {
   await sight('2026.01');
 }
 
-test('the month folds into the chosen week under the finger, and the week turns on into the next month', async () => {
+test('scrolling folds the month into the chosen week, and swipes lead from there into the next month', async () => {
   await open();
   await tapOn('13');
   await sight('1月13日');
@@ -83,7 +83,7 @@ test('the month folds into the chosen week under the finger, and the week turns 
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
 
-test('the next words of a day come with scrolling, and not because another day was scrolled', async () => {
+test('more words of a day load once this day is scrolled, not because another day was', async () => {
   learned = { '2026-01-13': 20, '2026-01-18': 60 };
   const offsets = () =>
     client.requests('GetMyDailyRecord').flatMap((it) => (it.date === '2026-01-18' ? it.offset : []));
@@ -153,7 +153,7 @@ test('a day that fails is asked for again, and takes no other day with it', asyn
   await sight('1月14日');
 });
 
-test('a day that was chosen without a network comes with it', async () => {
+test('a day that was chosen without a network loads once the network is back', async () => {
   await open();
   const { GetMyDailyRecord: answer } = client.answers;
   client.answers.GetMyDailyRecord = null;
@@ -179,7 +179,7 @@ test('a month that fails is asked for again with its day', async () => {
   await sight('11月30日');
 });
 
-test('a day of 60 words is read to its end, and its clips go on from word to word', async () => {
+test('all 60 words of a day load as the list is scrolled, and their clips go on from word to word', async () => {
   learned['2026-01-13'] = 60;
   await open();
   await tapOn('13');
@@ -198,7 +198,7 @@ test('a day of 60 words is read to its end, and its clips go on from word to wor
   expect([await list.getNextVocId(59n), await list.getNextVocId(60n)]).toEqual([60n, 'end']);
 });
 
-test('the next words of today wait for a scroll, also where the first ones come before the month', async () => {
+test('more words of today load only after a scroll, even if the first ones arrive before the month', async () => {
   learned[today] = 60;
   const { monthClockInRecord: answer } = client.answers;
   client.answers.monthClockInRecord = async (request) => {
@@ -213,7 +213,7 @@ test('the next words of today wait for a scroll, also where the first ones come 
   await until(() => client.countOf('GetMyDailyRecord') === 2);
 });
 
-test('a review begins above the calendar, which then shows what has come of it', async () => {
+test('a review opens over the calendar, which is up to date afterwards', async () => {
   const { GetMyDailyRecord: answer } = client.answers;
   client.answers.GetMyDailyRecord = { reviewRecord: { stageOne: 3, vocStageList: [{ vocStage: 1 }] } };
   await open();
@@ -226,7 +226,7 @@ test('a review begins above the calendar, which then shows what has come of it',
   await until(() => !client.find('立即复习'));
 });
 
-test('where the learner was in the calendar, they still are once it has been brought up to date', async () => {
+test('the calendar keeps its scroll position when it loads anew', async () => {
   learned['2026-01-13'] = 60;
   await open();
   await tapOn('13');
@@ -246,7 +246,7 @@ test('where the learner was in the calendar, they still are once it has been bro
   expect(client.countOf('monthClockInRecord')).toBe(months + 1);
 });
 
-test('whoever comes back to the calendar on another day finds that day chosen, and a month after its own', async () => {
+test('when the learner comes back in a new month, the calendar chooses today and adds the next month', async () => {
   await open();
   lifecycle.value = 'paused';
   today = '2026-02-01';
@@ -260,7 +260,7 @@ test('whoever comes back to the calendar on another day finds that day chosen, a
   await sight('2026.03');
 });
 
-test('without the months, the page says so and tries again', async () => {
+test('if the months don’t load, the page says so and offers a retry', async () => {
   const { monthClockInRecord: answer } = client.answers;
   client.answers.monthClockInRecord = null;
   await client.show(<Attendance />);

@@ -6,7 +6,7 @@ import { middle, show, tap } from '~/toolkit/touch.testing';
 import { CalendarWeek } from './calendar-week';
 import { MonthItem } from './month-item';
 
-test('a tap tells of a day, but of none that is selected already or belongs to another month', async () => {
+test('a tap on a day calls onDayTapped, unless the day is selected already or belongs to another month', async () => {
   const onDayTapped = vi.fn();
   const box = show(
     <CalendarWeek

@@ -35,7 +35,7 @@ test.each([
   ['coins to come', '2026-07-10', coins, ['coin'], ['coin']],
   ['no coins to come', '2026-07-10', { ...coins, coins: 0 }, ['normal'], ['normal']],
   ['a gift to come', '2026-07-10', { awardType: AwardType.Gift }, ['gift'], ['gift']],
-])('%s', (_, day, record, withTarget, withPlan) => {
+])('the look of a day: %s', (_, day, record, withTarget, withPlan) => {
   expect(looks(day, record)).toEqual(withTarget);
   expect(looks(day, record, false)).toEqual(withPlan);
 });
@@ -65,7 +65,7 @@ test.each([
   expect([start, end, '2020-01-01'].map((day) => item.weekIndexOfDateItemStr(day))).toEqual([0, weeks - 1, -1]);
 });
 
-test('a month stays itself when the phone flies west', () => {
+test('a month keeps its days when the phone changes to a time zone in the west', () => {
   const { TZ } = process.env;
   onTestFinished(() => {
     process.env.TZ = TZ;

@@ -20,32 +20,32 @@ function restOf(pixels: number, velocity: number, change: Partial<ScrollMetrics>
 }
 
 test.each([
-  ['a slow one before half-way unfolds', 120, 50, 0],
-  ['a slow one past half-way folds', 180, 50, boundary],
-  ['one at exactly half-way unfolds', 150, 0, 0],
+  ['a slow release before half-way unfolds', 120, 50, 0],
+  ['a slow release past half-way folds', 180, 50, boundary],
+  ['a release at exactly half-way unfolds', 150, 0, 0],
   ['a flick up folds', 90, 150, boundary],
   ['a flick down unfolds', 270, -150, 0],
   ['a speed that is no flick yet counts for nothing', 90, 100, 0],
-  ['pulled down past the top, it comes back', -80, 0, 0],
-  ['among the words it stays where it is', 700, 10, 700],
+  ['a page pulled down past its top comes back', -80, 0, 0],
+  ['a slow release among the words stays where it is', 700, 10, 700],
   ['a fling through the words glides on', 700, 1000, 1199],
   ['a fling ends with the words', 1900, 3000, 2000],
   ['a fling down ends at the folded calendar', 700, -5000, boundary],
-  ['pulled up past the end, it comes back', 2100, 0, 2000],
+  ['a page pulled up past its end comes back', 2100, 0, 2000],
   ['a fling at the very end goes nowhere', 2000, 500, 2000],
 ])('%s', (_, pixels, velocity, expected) => {
   expect(restOf(pixels, velocity)).toBe(expected);
 });
 
-test('words that need less than the screen leave the calendar folded', () => {
+test('the calendar stays folded above words that don’t fill the screen', () => {
   expect(restOf(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
 });
 
-test('coming back from beyond the top, it stays unfolded though the page changes its size', () => {
+test('resizing a page that comes back from beyond its top doesn’t fold the calendar', () => {
   expect(restOf(-20, 300)).toBe(boundary);
   expect(restOf(-20, 300, { activity: 'ballistic' })).toBe(0);
 });
 
-test('no finger, no folding: the page may change its size', () => {
+test('resizing the page doesn’t fold the calendar', () => {
   expect(restOf(100, 0, { activity: 'idle' })).toBe(100);
 });

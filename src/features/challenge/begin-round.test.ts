@@ -26,7 +26,7 @@ test('a round is deciphered and read', async () => {
   expect(service.requests('BeginSecureGame')).toMatchObject([{ bossId: 2 }]);
 });
 
-test('a round begins once the report of the last one is answered, and that never comes in its midst', async () => {
+test('no round begins before the report of the last one is answered; a refused report is dropped', async () => {
   service.answers = { BeginSecureGame: { secureData }, ReportGameResult: null };
   Outbox.instance.put('ReportGameResult', { gameStatus: 2 });
   expect((await beginRound(2)).data).toBeNull();
@@ -36,7 +36,7 @@ test('a round begins once the report of the last one is answered, and that never
   expect(Outbox.instance.count).toBe(0);
 });
 
-test('a start that reaches the service late takes the place of no newer round, and holds that up only for so long', async () => {
+test('a round waits for the answer to an earlier request, and fails if that takes too long', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const arrival = new Signal();
@@ -91,13 +91,13 @@ test.each([1, -1])('a report at which the service always fails holds up no round
 test.each([
   ['no answer', null, null],
   ['a refusal', { errNo: -1, errTips: '奖学金不足', secureData }, '奖学金不足'],
-  ['nothing in it', { secureData: '' }, null],
-  ['no more than a vector', { secureData: '00'.repeat(16) }, null],
+  ['an empty payload', { secureData: '' }, null],
+  ['a payload that ends after its vector', { secureData: '00'.repeat(16) }, null],
   ['a torn payload', { secureData: secureData.slice(0, -2) }, null],
-  ['other letters', { secureData: 'kivo' }, null],
-  ['no question', { secureData: encipher(gameOf([])) }, null],
-  ['only questions of an unknown kind', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
-])('%s is no round', async (_, answer, errorTitle) => {
+  ['a payload that is no hexadecimal number', { secureData: 'kivo' }, null],
+  ['a round without a question', { secureData: encipher(gameOf([])) }, null],
+  ['only unknown kinds of questions', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
+])('%s gives no round to play', async (_, answer, errorTitle) => {
   service.answers.BeginSecureGame = answer;
   expect(await beginRound(1)).toMatchObject({ data: null, failure: { errorTitle } });
 });

@@ -12,7 +12,7 @@ afterEach(() => {
   lifecycle.value = 'resumed';
 });
 
-test('an opponent waits for a learner who is away, and then has all the time to begin', async () => {
+test('a clip that opens in the background gets its full time to begin once the learner is back', async () => {
   const client = new TestClient();
   client.host.answers[`${player} create`] = { textureId: 1 };
   const told: boolean[] = [];

@@ -63,7 +63,7 @@ test('a tap on the tip of a column closes it, and a drag that begins there moves
   expect(columnInSight() < latest).toBe(true);
 });
 
-test('a tap near a point tells its minutes, and a second one, or one beside all points, tells nothing', async () => {
+test('a tap on a point shows its minutes; a second tap, or one beside the points, hides them', async () => {
   await open(20);
   await client.see('学习10分钟');
   await swipe([195, 600], [195, 480], 12);
@@ -81,7 +81,7 @@ test('a tap near a point tells its minutes, and a second one, or one beside all 
   await until(() => !client.find('学习12分钟'));
 });
 
-test('a failure is never shown as no study at all', async () => {
+test('a refused request shows why, and not a total of 0 words', async () => {
   client.answers.GetMyStudyRecords = { errNo: 5, errTips: '服务繁忙' };
   await client.show(<MineStudyDataPage enterFrom="" />);
   await client.see('服务繁忙');
@@ -90,14 +90,14 @@ test('a failure is never shown as no study at all', async () => {
   await client.see('共学习 12345 词');
 });
 
-test('a learner who has just come sees what there will be', async () => {
+test('a new learner sees the standard curve, but neither study time nor a curve of their own', async () => {
   await open(0);
   await client.see('遗忘曲线');
   expect(client.find('学习时长')).toBeNull();
   expect(client.find('我的遗忘曲线')).toBeNull();
 });
 
-test('the figures follow what the phone had still kept for the service', async () => {
+test('the figures load again once the outbox has reached the service', async () => {
   const { reached, complete } = new Signal();
   let totalVocCount = 0;
   client.answers.LogVocStudy = async () => {

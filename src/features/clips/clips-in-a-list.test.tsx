@@ -69,7 +69,7 @@ beforeEach(async () => {
   await client.show(<Found />);
 });
 
-test('one clip plays at a time, and the one before the last gives its player back, but not its place', async () => {
+test('one clip plays at a time; only the last two keep a player, and all keep their position', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   phone.move(4000);
@@ -85,7 +85,7 @@ test('one clip plays at a time, and the one before the last gives its player bac
   expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
 });
 
-test('a clip that has run out of data shows that it loads until it goes on, though it counts as playing', async () => {
+test('a clip that waits for data shows the loading bar until it goes on', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   const tell = (event: string) => client.host.emit('vantel.io/videoPlayer/videoEvents1', { event });
@@ -100,7 +100,7 @@ test('a clip that has run out of data shows that it loads until it goes on, thou
   await until(() => !loading());
 });
 
-test('a clip that is left before it has begun loads no longer, and still begins where it was to', async () => {
+test('a clip that is left while it loads stops loading, and later begins at its old position', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   phone.move(4000);
@@ -121,7 +121,7 @@ test('a clip that is left before it has begun loads no longer, and still begins 
   await expect.poll(() => phone.heard.slice(6)).toEqual(['b goes', 'a plays from 4000']);
 });
 
-test('the clip that the learner scrolls to plays on, there and back', async () => {
+test('while a clip plays, the next one takes over as the learner scrolls, down or up', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   await drag(600, 500);
@@ -132,7 +132,7 @@ test('the clip that the learner scrolls to plays on, there and back', async () =
   await expect.poll(() => phone.heard.slice(3)).toEqual(['b pauses', 'a plays']);
 });
 
-test('a fling is silent, and where it ends a clip plays', async () => {
+test('a fling pauses the clip, and another one plays where the fling ends', async () => {
   await moveAsInLife();
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
@@ -144,7 +144,7 @@ test('a fling is silent, and where it ends a clip plays', async () => {
   expect(endings).toBeGreaterThan(0);
 });
 
-test('a clip plays three times, then asks what next', async () => {
+test('a clip plays three times, then offers to replay or share it', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   phone.move(7600);
@@ -163,7 +163,7 @@ test('a clip plays three times, then asks what next', async () => {
   expect(client.events('video_replay')).toHaveLength(1);
 });
 
-test('the pager over a list goes on where a clip was, and the list goes along with the pager', async () => {
+test('the pager plays a clip on from its position in the list, and the list follows the pager', async () => {
   await client.press(clip('a'));
   phone.move(4000);
   await client.see('title of a');

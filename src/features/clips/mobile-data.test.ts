@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { TestService } from '~/data/service.testing';
 import { MobileData } from './mobile-data';
 
-test('whoever watches over mobile data is warned once, also when the network changes on the way', () => {
+test('a learner who plays clips on mobile data is warned once, also if the network changes meanwhile', () => {
   const service = new TestService();
   const { host } = service;
   const warnings = () => service.events('toast_show').length;

@@ -90,7 +90,7 @@ beforeEach(async () => {
   };
 });
 
-test('notifications are paid once allowed in the settings, also where the first report is refused', async () => {
+test('allowing notifications in the settings is paid, also if the first report is refused', async () => {
   await showWallet();
   await pressTask('打开推送通知');
   await until(() => client.desk.phone.visiting.value);
@@ -125,7 +125,7 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
   await expectBalance(5108);
 });
 
-test('a guest is led on to the task also where the wallet has long come when the sign-in ends', async () => {
+test('a guest is led on to the task even if the wallet has loaded before the sign-in page closes', async () => {
   await client.signOut();
   client.pages['//login'] = () => <button type="button">sign in</button>;
   await showWallet();
@@ -163,7 +163,7 @@ test('the tab that is shown again loads once: after half a minute, or where some
   await expectOneMore();
 });
 
-test('the task of notifications that were allowed in the settings goes, and reporting it brings on no load', async () => {
+test('allowing notifications in the settings hides the task, and its report causes no new load', async () => {
   await showWallet();
   await client.see('打开推送通知');
   lifecycle.value = 'paused';
@@ -176,7 +176,7 @@ test('the task of notifications that were allowed in the settings goes, and repo
   await expectBalance(5000);
 });
 
-test('the coins for a friend who comes meanwhile show on whatever page is open, after one load', async () => {
+test('when an invited friend joins, the open page shows the new coins after one load', async () => {
   WsChannelManager.instance.init();
   onTestFinished(() => WsChannelManager.instance.dispose());
   await until(() => Wschannel.instance.isConnected());
@@ -232,7 +232,7 @@ test('who had too few coins for a gift can order it once a friend has come, and 
   expect((await book()).balance).toBe(29 + 2000 - 250);
 });
 
-test('the last gift’s address goes with its learner, and what was typed stays', async () => {
+test('at a sign-out the last gift’s address is cleared, and typed text stays', async () => {
   const textOf = (hint: string) => (client.find(hint) as HTMLInputElement | null)?.value;
   const routeInfo = { receiver: '小岚', fullAddress: '人民路1号' };
   await client.desk.scenario('ConfirmOrder', { $sample: true, routeInfo });
@@ -262,7 +262,7 @@ test('a gift is ordered once, though taps are doubled and the answer is lost', a
   expect(client.opened.at(-1)).toMatchObject(['//coin_product_redeem', { product_id: 2, is_coin_enough: false }]);
 });
 
-test('who has just gone back when a gift becomes theirs hears of it all the same', async () => {
+test('a learner who goes back during an order is still told that it went through', async () => {
   await moveAsInLife();
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.press('确认兑换');
@@ -273,7 +273,7 @@ test('who has just gone back when a gift becomes theirs hears of it all the same
   await client.see('兑换成功');
 });
 
-test('an order of which nothing is known is looked for before the next one, whatever becomes of the aids', async () => {
+test('after a lost answer, the next order first finds out whether the last went through', async () => {
   await client.desk.scenario('GetEquipmentList', { errNo: 5 });
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.desk.scenario('Order', lostOnce);
@@ -323,7 +323,7 @@ test('who orders another gift after a lost answer hears that the first one was b
   expect((await book()).balance).toBe(5000 - 170 - 250);
 });
 
-test('who chooses other days after a lost answer hears that the first ones were bought, and pays no more without another tap', async () => {
+test('after a lost answer, choosing other days of word roots tells of the first purchase, and pays only after another tap', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.desk.scenario('DebitEquipment', lostOnce);
   await client.desk.scenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
@@ -342,7 +342,7 @@ test('who chooses other days after a lost answer hears that the first ones were 
   expect((await book()).balance).toBe(5000 - 300 - 900);
 });
 
-test('an aid is bought for the days that can be paid, and the wallet knows of it', async () => {
+test('word roots are bought only if there are enough coins, and the wallet shows the new balance', async () => {
   await client.desk.scenario('few coins');
   await showWallet();
   await scrollTo('词根助记');
@@ -364,7 +364,7 @@ test('an aid is bought for the days that can be paid, and the wallet knows of it
   await expectBalance(5000 - 900);
 });
 
-test('a purchase reads as one, also where the new balance doesn’t come at once', async () => {
+test('a purchase shows one toast, also if the new balance can’t be loaded at once', async () => {
   const toast = vi.spyOn(ToastUtil, 'showShortToast');
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
@@ -376,7 +376,7 @@ test('a purchase reads as one, also where the new balance doesn’t come at once
   expect(toast.mock.calls).toEqual([['兑换成功']]);
 });
 
-test('a guest who signs in to an account that has the aid is told so, and pays for no more without another tap', async () => {
+test('a guest whose account already has word roots is told so, and only another tap offers more days', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
   await client.press('确定兑换');
@@ -399,7 +399,7 @@ test('a guest who signs in to an account that has the aid is told so, and pays f
 test.each([
   ['has', '去续费', '立即使用'],
   ['lacks', '立即使用', '去续费'],
-])('a learner who %s the aid is offered nothing before that is known', async (state, offer, wrongOffer) => {
+])('no offer before it is known that the learner %s word roots', async (state, offer, wrongOffer) => {
   if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
   const late = { $sample: true, $delay: 200 };
   await client.desk.scenario('GetProductList', [{ ...late, $status: 500 }, late]);
@@ -417,7 +417,7 @@ test.each([
   await client.see('确定兑换');
 });
 
-test('money is paid out once, also where nothing is known of invitations; what is left half-way gives its coins back', async () => {
+test('a withdrawal pays once, even without an answer about invitations, and an unfinished one gives its coins back', async () => {
   await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
   await showWallet();
   const withdraw = async () => {
@@ -453,7 +453,7 @@ test('money is paid out once, also where nothing is known of invitations; what i
   await withdrawTooMuch();
 });
 
-test('after a withdrawal, the new balance stands behind the picture that invites friends', async () => {
+test('after a withdrawal, the wallet behind the invitation popup shows the new balance', async () => {
   FirstInvitationDialogData.arm(await SpUtil.getInstance());
   client.pages['//coin_withdrawal'] = () => <p>payment</p>;
   await showWallet();
@@ -465,7 +465,7 @@ test('after a withdrawal, the new balance stands behind the picture that invites
   await expectBalance(29);
 });
 
-test('a guest who signs in to withdraw hears what an invitation brings, as the service had said before', async () => {
+test('a guest’s hint about inviting friends still shows after the sign-in, if loading it anew fails', async () => {
   const hint = '每邀请一位好友，可得500奖学金';
   await client.desk.scenario('few coins');
   await client.desk.scenario('CheckFirstInvitation', { withdrawFirstInvitation: hint });
@@ -484,15 +484,15 @@ test('a guest who signs in to withdraw hears what an invitation brings, as the s
 });
 
 test.each([
-  ['goes back from the page', () => client.press('返回')],
+  ['goes back from the withdrawal page', () => client.press('返回')],
   [
-    'touches the client, from which a link has taken the page',
+    'touches the client after a link has closed the withdrawal page',
     async () => {
       client.navigator.popUntil((route) => route.isFirst);
       await tap(...middle(client.find('任务中心')));
     },
   ],
-])('a payment page of whose closing the host never tells holds the coins until the learner %s', async (_, comeBack) => {
+])('if the host never reports the payment page closed, coins are held until the learner %s', async (_, comeBack) => {
   await showWallet();
   await client.press('提现');
   await client.press('3元');

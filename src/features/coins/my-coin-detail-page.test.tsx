@@ -5,7 +5,7 @@ import { rest } from '~/kit/rest.testing';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { MyCoinDetailPage } from './my-coin-detail-page';
 
-test('records that are alike in all they tell stay apart, also on different pages', async () => {
+test('records with the same content are all listed, even if they load one after the other', async () => {
   const client = new TestClient();
   client.answers.GetRevenueList = ({ offset }) => ({
     hasMore: Number(offset === 0),

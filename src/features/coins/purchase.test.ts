@@ -42,12 +42,12 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  ['an order of it', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
+  ['an order of the same gift', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
   ['an order of another gift', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
-  ['an expense of its price', week, () => expenses.unshift(expense), true],
-  ['an expense without its sign', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
-  ['another expense', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
-  ['a withdrawal of as much', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
+  ['an expense of the same amount', week, () => expenses.unshift(expense), true],
+  ['an expense without a minus sign', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
+  ['an expense of another amount', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
+  ['a withdrawal of the same amount', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
   [
     'a gift of the same price',
     week,
@@ -57,7 +57,7 @@ test.each([
     },
     false,
   ],
-])('where the answer is lost, %s tells what was bought', async (_, ware, happens, isPaid) => {
+])('after a lost answer, a purchase is checked against %s', async (_, ware, happens, isPaid) => {
   const lose = () => {
     happens();
     return null;
@@ -66,7 +66,7 @@ test.each([
   expect((await buy(ware))?.failure === null).toBe(isPaid);
 });
 
-test('what the service takes late is not paid again, and the learner hears of it', async () => {
+test('an order that reaches the service late is not paid twice, and a toast tells that it went through', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -83,8 +83,8 @@ test('what the service takes late is not paid again, and the learner hears of it
 });
 
 test.each([
-  ['of which nothing was heard', noAnswer, 1],
-  ['of which nothing was heard, on a phone whose clock was put back', noAnswer, -1],
+  ['without an answer', noAnswer, 1],
+  ['without an answer, on a phone whose clock was put back', noAnswer, -1],
   [
     'that failed after a while',
     () => {
@@ -93,7 +93,7 @@ test.each([
     },
     1,
   ],
-])('nothing is paid in place of an order %s for as long as it may arrive', async (_, answer, direction) => {
+])('after an order %s, no gift can be bought while that order may still arrive', async (_, answer, direction) => {
   onTestFinished(() => clock.set(null));
   Object.assign(client.answers, { Order: answer, DebitEquipment: {} });
   const first = buy();
@@ -112,7 +112,7 @@ test.each([
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
-test.each(['looks back', 'buys again'])('a client that ended before the answer %s', async (next) => {
+test.each(['looks back', 'buys again'])('a restarted client that %s finds the unanswered purchase', async (next) => {
   client.answers.Order = () => {
     orders.unshift({ orderId: 8, product: { id: 1 } });
     return noAnswer();
@@ -140,7 +140,7 @@ test('who chooses something else while an order is still under way buys it only 
   expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('who buys again while a lost order is looked up pays once, and hears where it wasn’t quite the same', async () => {
+test('who buys again while the client checks a lost order pays once, and hears if that order was a different one', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -160,7 +160,7 @@ test('who buys again while a lost order is looked up pays once, and hears where 
   expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
 });
 
-test('while one list is refused, what the other one tells of can be bought, and the service is asked ever more rarely', async () => {
+test('while the service refuses the list of gifts, word roots can be bought, and the list is asked for ever more rarely', async () => {
   Object.assign(client.answers, { Order: null, DebitEquipment: {} });
   await buy();
   client.answers.GetMyOrders = { errNo: 5 };

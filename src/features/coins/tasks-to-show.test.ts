@@ -17,7 +17,7 @@ function isShown(taskType: number, taskStatus = 0, isPushAllowed = false): boole
 
 beforeEach(() => new TestService().signIn(42n));
 
-test('the task to allow notifications is shown to those who have to, or were paid for it', async () => {
+test('the task to allow notifications is shown until they are allowed, and again once it was paid', async () => {
   expect([isShown(AcquirePush), isShown(AcquirePush, 0, true), isShown(AcquirePush, 1, true)]).toEqual([
     ...[true, false, false],
   ]);
@@ -29,11 +29,11 @@ test.each([
   [{ name: '小满', avatarUrl: 'https://pictures/me.png' }, false],
   [{ name: '用户0815', avatarUrl: 'https://pictures/me.png' }, true],
   [{ name: '小满', avatarUrl: 'https://pictures/kivo-images/avatar.png~0x0.jpg' }, true],
-])('whether the profile %j has still to be made one’s own: %j', async (profile, expected) => {
+])('the task of completing the profile is shown for %j: %j', async (profile, expected) => {
   await User.instance.update(profile);
   expect(isShown(UpdateUserProfile)).toBe(expected);
 });
 
-test('a streak without rewards, and a task of a kind that came later, are left out', () => {
+test('a streak task without rewards and a task of an unknown type are not shown', () => {
   expect([ConseClockIn, 77, WebView, FirstWithdraw].map((type) => isShown(type))).toEqual([false, false, true, true]);
 });

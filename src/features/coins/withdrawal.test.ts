@@ -42,7 +42,7 @@ test('nothing closes a withdrawal before its payment page has closed', async () 
   expect(closings()).toBe(1);
 });
 
-test('after a client that ended on the payment page, the next one gives the coins back, in their owner’s name', async () => {
+test('if the client ended on the payment page, the coins come back after a restart, once their owner is signed in', async () => {
   await pay();
   withdrawals = new Withdrawals();
   await client.signIn(1n);
@@ -52,7 +52,7 @@ test('after a client that ended on the payment page, the next one gives the coin
 });
 
 test.each([{}, { errNo: 5 }])(
-  'a closing that was lost is tried again by itself until an answer comes: %o',
+  'a withdrawal whose closing got no answer is closed again by itself until one comes: %o',
   async (answer) => {
     client.answers.TryCloseWithdraw = null;
     const { page, end } = await pay();

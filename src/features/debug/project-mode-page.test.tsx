@@ -67,7 +67,7 @@ test.each<[button: string, calls: Record<string, unknown>]>([
   }
 });
 
-test('a setting that is read at the start ends the app once it is stored', async () => {
+test('a change of a setting that is read only at the start ends the app once it is stored', async () => {
   await client.press('PPE');
   await until(() => isTicked('PPE') === 'false');
   client.host.answers['preferences set'] = false;
@@ -84,7 +84,7 @@ test('a setting that is read at the start ends the app once it is stored', async
   ]);
 });
 
-test('events are checked until the app ends', async () => {
+test('event checks last until the app ends', async () => {
   const verify = () => client.host.argumentsOf('project_mode setApplogVerify').at(-1);
   await client.press('未开启');
   await client.see('已开启');

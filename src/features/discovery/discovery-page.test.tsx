@@ -113,7 +113,7 @@ test('a paused clip has its toolbar no more once its tab was left', async () => 
   await until(() => !/00:07|重播/.test(client.text));
 });
 
-test('an answer that fails closes no channel, and a tap on the tab brings newer clips to all of them', async () => {
+test('a failed refresh keeps the clips, and a tap on the tab brings newer ones to all channels', async () => {
   await show();
   await isAt(1);
   await until(() => client.text.includes('title of 2.'));
@@ -135,7 +135,7 @@ test('an answer that fails closes no channel, and a tap on the tab brings newer 
 test.each([
   { who: 'the learner', ask: () => pageRefreshNotifier.notifyListeners() },
   { who: 'the list itself', ask: () => swipe([200, 600], [200, 500], 20) },
-])('where $who has asked for more in vain, that is said once', async ({ ask }) => {
+])('when $who asks for more clips and none come, that is said once', async ({ ask }) => {
   const say = vi.spyOn(ToastUtil, 'showLongToast').mockClear();
   client.answers.feedList = { cellList: Array.from({ length: 9 }, (_, index) => cellOf(`1.1.${index}`)) };
   await show();
@@ -149,7 +149,7 @@ test.each([
   expect(say).toHaveBeenCalledOnce();
 });
 
-test('pulled down over the first clip, the pager shows newer ones, from their beginning', async () => {
+test('pulling down the first clip in the pager loads newer ones, which play from their beginning', async () => {
   await (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
   await show();
   await isAt(1);
@@ -164,7 +164,7 @@ test('pulled down over the first clip, the pager shows newer ones, from their be
   await expect.poll(() => phone.heard.at(-1)).toMatch(/\.9 plays$/);
 });
 
-test('without a network it says so, and tries again', async () => {
+test('without a network the page says so, and a retry loads the channels', async () => {
   const { channelList } = client.answers;
   client.answers.channelList = null;
   client.host.answers['connectivity check'] = 'none';
@@ -176,7 +176,7 @@ test('without a network it says so, and tries again', async () => {
   await isAt(1);
 });
 
-test('a channel that failed while the learner was beside it is there when they come', async () => {
+test('a channel that failed to load in advance loads again when the learner comes to it', async () => {
   const { feedList } = client.answers;
   client.answers.feedList = (request) =>
     request.channelId === 2n ? { errNo: 1 } : (feedList as (request: object) => object)(request);
@@ -188,7 +188,7 @@ test('a channel that failed while the learner was beside it is there when they c
   await isAt(2);
 });
 
-test('a channel that was opened without a network comes with it, at once where the last one has gone in its midst', async () => {
+test('a channel that failed without a network loads once there is one, also if it came during the request', async () => {
   await show();
   await isAt(1);
   const { feedList = null } = client.answers;

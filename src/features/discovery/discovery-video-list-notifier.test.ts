@@ -36,7 +36,7 @@ test('newer clips go to the top, further ones to the end, and none comes twice',
   expect([news, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
 });
 
-test('newer clips leave the one to which the learner has gone meanwhile in its place', async () => {
+test('newer clips go to the end if the learner has gone on in the pager meanwhile', async () => {
   answer('x', 'y');
   await list.acquireData({ loadType: FIRST_LOAD });
   answer('a');
@@ -46,7 +46,7 @@ test('newer clips leave the one to which the learner has gone meanwhile in its p
   expect(clips()).toBe('xya');
 });
 
-test('an empty answer is the end, and a failed one is not', async () => {
+test('an empty answer means the end of the list, a failed request doesn’t', async () => {
   service.answers.feedList = { cellList: [] };
   await list.acquireData({ loadType: LOAD_MORE });
   expect([list.loadStatus, list.failure]).toEqual([LoadStatus.NO_NEW_DATA, null]);
@@ -58,7 +58,7 @@ test('an empty answer is the end, and a failed one is not', async () => {
   expect([clips(), list.failure]).toEqual(['a', null]);
 });
 
-test('who asks twice gets one answer', async () => {
+test('two calls for the same clips share one request', async () => {
   answer('a');
   const both = [list.acquireData({ loadType: LOAD_MORE }), list.acquireData({ loadType: LOAD_MORE })];
   expect(await Promise.all(both)).toEqual([true, true]);

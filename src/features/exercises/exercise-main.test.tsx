@@ -71,7 +71,7 @@ test('one question follows the other, and each is answered once, however often i
   expect(client.opened).toMatchObject([['//video_pager', { nextTaskType: 1, log_enter_from: 'test' }]]);
 });
 
-test('a hasty second tap decides nothing of what has just come in', async () => {
+test('a hasty second tap neither answers nor skips a question that has just come in', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   const again = (name: string) => tapHastily(...middle(client.find(name)));
   await client.press('不清楚答案');
@@ -89,7 +89,7 @@ test('a hasty second tap decides nothing of what has just come in', async () => 
   ]);
 });
 
-test('who taps the way on twice gives up no question, however slowly', async () => {
+test('a second tap on “go on” doesn’t give up the next question, even almost a second later', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   const place = await placeToPress(() => client.find('继续学习'));
@@ -137,7 +137,7 @@ test('a swipe that begins on the bar turns the question as well', async () => {
   await client.see('单词巩固1/2');
 });
 
-test('whoever swipes back as soon as a question is answered is shown no answer to it', async () => {
+test('a swipe back right after an answer keeps its answer sheet from opening', async () => {
   const { choice: pauses } = scenes[ExerciseScene.EXERCISE].pauses;
   const { right } = pauses;
   onTestFinished(() => void Object.assign(pauses, { right }));

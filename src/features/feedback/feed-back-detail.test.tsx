@@ -59,7 +59,7 @@ test('the conversation reads from the greeting down to the newest entry, each un
   expect(await latestId()).toBe(firstId + 2n);
 });
 
-test('what is there stays when it can’t be loaded again', async () => {
+test('the conversation stays when it can’t be loaded again', async () => {
   readers.listAnswer = null;
   await client.show(<FeedBackDetail />);
   await client.see('呀，服务器开小差了');
@@ -88,7 +88,7 @@ test('what is there stays when it can’t be loaded again', async () => {
   expect(client.text).toContain('停住了');
 });
 
-test('the dot leads to the answer and goes out once it was seen, not when it came too late', async () => {
+test('the dot goes out once the answer is seen, but not if the learner left before it came', async () => {
   readers.entries = [{ id: firstId, type: 1, content: '修好了' }];
   await client.show(<FeedBackQuestion />);
   await client.see('有新消息');
@@ -109,7 +109,7 @@ test('the dot leads to the answer and goes out once it was seen, not when it cam
   expect(await latestId()).toBe(firstId);
 });
 
-test('questions unfold by themselves, and five quick taps tell what support needs', async () => {
+test('each question unfolds on its own tap, and five quick taps on the heading show the phone’s data', async () => {
   client.host.answers['project_mode getBuildInfo'] = { device_id: '42', channel: 'desk' };
   await client.show(<FeedBackQuestion />);
   await client.press('问');

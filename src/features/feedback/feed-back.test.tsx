@@ -110,7 +110,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   expect(readers.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
 });
 
-test('a report that was taken without an answer is thanked for by the next try, and neither it nor its picture goes twice', async () => {
+test('if a report arrived but its answer was lost, the next try gives thanks, and sends neither report nor picture again', async () => {
   readers.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
   const { answers } = client.host;
   const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;
@@ -129,7 +129,7 @@ test('a report that was taken without an answer is thanked for by the next try, 
   expect(uploads()).toHaveLength(1);
 });
 
-test('however often it is tapped, a report is sent once; who has left is thanked without a dialog', async () => {
+test('a double tap sends a report once, and a learner who has left is thanked without a dialog', async () => {
   const { reached, complete } = new Signal();
   readers.pause = reached;
   type('textarea', '视频停住了');
@@ -145,7 +145,7 @@ test('however often it is tapped, a report is sent once; who has left is thanked
   expect(client.find('知道啦')).toBeNull();
 });
 
-test('the phone’s back key returns from the thanks to the report, and blanks alone are none', async () => {
+test('the phone’s back key returns from the thanks to the report, and blanks alone can’t be sent', async () => {
   type('textarea', '  ');
   await client.press('提交反馈');
   await client.see('请描述具体问题');

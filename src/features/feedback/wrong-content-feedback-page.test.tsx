@@ -48,7 +48,7 @@ test.each<[name: string, content: WrongContent, parts: string[]]>([
   ['a traced word', about(traced('melt', 'meltabcde', 1n)), ['释义']],
   ['a match', about(match('melt', 'calm')), ['单词', '释义']],
   ['a kind that is yet to come', about(exercise({ exerciseType: 2n })), []],
-])('of %s these parts can be wrong', async (_, content, parts) => {
+])('a report about %s offers the right parts to tick', async (_, content, parts) => {
   await open(content);
   expect(choices()).toEqual(parts);
 });
@@ -66,7 +66,7 @@ test('a report names the parts in the order in which they were ticked, and is se
   ]);
 });
 
-test('a question is sent whole; where that fails, all stays to be sent again', async () => {
+test('a report holds the whole question, and can be sent again if it failed', async () => {
   const question = choice('melt', 8n);
   await open(about(question));
   await client.press('提交');

@@ -136,7 +136,7 @@ test('where reminders are allowed, the plan leads straight to the study', async 
   expect(client.requests('UpdateMyPlan')).toMatchObject([{}, { plan: { needRemind: 1 } }]);
 });
 
-test('who has signed in by then is given the first word all the same, promised no coins for signing in, and comes home', async () => {
+test('the first study also opens for a signed-in learner, who leaves it without an offer of coins', async () => {
   answerPermission(1);
   client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
   await open(1);
@@ -153,7 +153,7 @@ test('who has signed in by then is given the first word all the same, promised n
 test.each([
   [0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
   [1, '开始学习这本单词书', () => {}],
-])('a clip that does not play gives way (%d)', async (stage, expected, act) => {
+])("if the clip doesn't play, what it leads up to at stage %d shows without it", async (stage, expected, act) => {
   await open(stage);
   await until(() => client.host.argumentsOf(`${player} play`).length);
   act();
@@ -163,7 +163,7 @@ test.each([
 test.each([
   [12_399, 'anchor_welcome'],
   [12_400, 'vocabulary_test_describe'],
-])('skipped at %d ms, the clip was at %s', async (at, place) => {
+])('a skip at %d ms is reported as one of %s', async (at, place) => {
   await open();
   await play();
   position = at;
@@ -173,7 +173,7 @@ test.each([
   expect(events()).toContain(`click_button skip ${place}`);
 });
 
-test('a phone on which somebody has learned leads from the first part to the home page', async () => {
+test('if somebody has studied on this phone before, skipping the first part of the clip opens the home page', async () => {
   await open();
   await play();
   await (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
@@ -203,7 +203,7 @@ test('after the test the books that suit the learner are there, also when the cl
   expect(seeks().filter((place) => place === 19_640)).toHaveLength(1);
 });
 
-test('a system that never answers keeps nobody from studying', async () => {
+test('a phone that never answers the question about reminders keeps nobody from studying', async () => {
   setTargetPlatform('ios');
   answerPermission(-1);
   client.host.answers['notification requestPermission'] = () => new Promise(() => {});

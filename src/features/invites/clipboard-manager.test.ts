@@ -26,7 +26,7 @@ beforeEach(() => {
   host.calls.length = 0;
 });
 
-test('the service sees each text once, also one without a code, until the learner has used it', async () => {
+test('each copied text is sent to the service once, also one without a code, until the cache is cleared', async () => {
   answer('KIVO88');
   host.answers['clipboard getText'] = ' 邀请码：KIVO88\n';
   expect(await Promise.all([check(), check()])).toEqual(['KIVO88', 'KIVO88']);
@@ -54,7 +54,7 @@ test('a text that the service could not look at is sent again, and blanks never 
   expect(asked()).toEqual(['code', 'code', 'code']);
 });
 
-test('whoever comes back to the client has brought a new text, which an iPhone gives only to a page that needs it', async () => {
+test('the clipboard is read at each return to the client, but not on an iPhone', async () => {
   answer('KIVO88');
   host.answers['clipboard getText'] = 'new';
   const comeBack = () => {

@@ -36,7 +36,7 @@ test("the service's picture is asked for in the screen's size, and leads to its 
   ]);
 });
 
-test('no banner of the service is no banner, nor is a refusal, and no answer is the own one', async () => {
+test('no banner shows if the service has none or refuses, but the client’s own shows if no answer comes', async () => {
   client.answers = { CheckFirstInvitation: { withdrawFirstInvitation: 'hint' } };
   await show();
   await expect.poll(() => loaded.mock.calls).toHaveLength(1);

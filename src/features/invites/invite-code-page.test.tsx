@@ -41,7 +41,7 @@ test("a friend's code that was taken counts, though the answer is lost", async (
 test.each([
   ['KIVO88', '提交成功'],
   ['KIVO99', '你已经填写过邀请码了'],
-])('after KIVO88 was taken without an answer, %s is told: %s, and the field goes', async (code, told) => {
+])('after KIVO88 was bound but its answer lost, %s gets “%s”, and the field goes', async (code, told) => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
@@ -54,7 +54,7 @@ test.each([
   await client.seeNoMore('填写好友邀请码');
 });
 
-test("a friend's code is taken also after a share of which the host never tells", async () => {
+test('an invite code can be submitted, though the host never answers a share', async () => {
   await client.desk.scenario('GetMyInviteInfo', { $sample: true, share: null, shareBackup: 'KIVO88' });
   client.desk.answer('share', 'do_share', () => new Promise(() => {}));
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
@@ -82,7 +82,7 @@ test('a friend who joins meanwhile is counted, and the code that was being typed
   expect(client.countOf('GetMyInviteInfo')).toBe(2);
 });
 
-test('coins that the service leaves out are none, and shown as such', async () => {
+test('coins that the service leaves out are shown as 0', async () => {
   await client.desk.scenario('GetMyInviteInfo', { myInviteCode: 'KIVO12', invitePeople: [{ nickName: '小满' }] });
   client.open(<InviteCodePage bundle={new SmartBundle({})} />);
   await client.see('累计获得0');

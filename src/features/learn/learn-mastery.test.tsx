@@ -29,7 +29,7 @@ test('a tap on a level opens its words', async () => {
   ]);
 });
 
-test('a failure can be tried again, and is not taken for a learner without words the next time', async () => {
+test('a failed load offers a retry, also when the card is opened again', async () => {
   client.answers = { GetMyVocMastery: { errNo: 5 } };
   await show(2);
   await expect.poll(() => client.text).toContain('加载失败');
@@ -40,7 +40,7 @@ test('a failure can be tried again, and is not taken for a learner without words
   await expect.poll(() => client.text).toContain('不认识 7 ');
 });
 
-test('what was loaded of a book shows at once, and not for another one', async () => {
+test('the mastery that was loaded last shows at once, but not for another book', async () => {
   client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
   await show(3);
   await expect.poll(() => client.text).toContain('已学7');
@@ -52,7 +52,7 @@ test('what was loaded of a book shows at once, and not for another one', async (
   await expect.poll(() => client.text).toContain('开始第一次学习吧！');
 });
 
-test('a word book that comes while another one loads is not kept waiting', async () => {
+test('going back to a loaded book doesn’t wait for the load of another one', async () => {
   client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
   await show(5);
   await expect.poll(() => client.text).toContain('已学7');

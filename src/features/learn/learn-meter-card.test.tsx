@@ -97,7 +97,7 @@ test.each<[string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
   expect(client.find(label)).not.toBeNull();
 });
 
-test('the older card tells of today’s words and what they bring, and of a finished book', async () => {
+test('the card in its older style shows today’s words with their reward, or the finished book', async () => {
   const today = words(0, 10, 10);
   const award = (awardType: AwardType) => ({
     ...today,
@@ -179,15 +179,15 @@ const tags = [
 ];
 const failure = '创建失败，请稍后重试';
 test.each<[string, TestClient['answers'], string | null]>([
-  ['opens', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} }, null],
-  ['has no tags', { GetMyPackPlan: { vocPackageList: [{}] }, CreateSmartPlan: {} }, failure],
-  ['gets no answer', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] } }, failure],
+  ['the book is made', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} }, null],
+  ['the last book has no interests', { GetMyPackPlan: { vocPackageList: [{}] }, CreateSmartPlan: {} }, failure],
+  ['no answer comes', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] } }, failure],
   [
-    'is refused',
+    'the service refuses',
     { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: { errNo: 5, errTips: '明天再来' } },
     '明天再来',
   ],
-])('another book for the same interests: one that %s', async (_, answers, toast) => {
+])('another book for the same interests opens, or the learner is told why not: %s', async (_, answers, toast) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   client.answers = answers;
   await show(finished({}, { isSmartPack: 1 }));
@@ -202,14 +202,14 @@ test.each([
   ['kivo://my_plan', ['//my_plan', {}]],
   ['kivo://my_plan?a=1', undefined],
   ['', undefined],
-])('the way to the next book, %s', async (schema, opened) => {
+])('the button for the next book opens only the library or the plan: “%s”', async (schema, opened) => {
   await show(finished({ schema }), { isTarget: false });
   await client.press('学习下一本词书');
   await delay(200);
   expect(client.opened[0]).toEqual(opened && [opened[0], expect.objectContaining(opened[1] as object)]);
 });
 
-test('who leaves the tab finds the day’s numbers when coming back from the mastery card', async () => {
+test('leaving the tab turns the mastery card back to the day’s numbers', async () => {
   await show(words(0, 10, 10));
   const isOn = () => client.box.querySelector('[role=switch]')?.getAttribute('aria-checked') === 'true';
   await tap(...middle(client.box.querySelector('[role=switch]')));
@@ -219,7 +219,7 @@ test('who leaves the tab finds the day’s numbers when coming back from the mas
   expect(client.events('click_button')).toEqual([{ button_type: 'mastery', content: 'study', ischecked: 1 }]);
 });
 
-test('on a new day the units of the last one are forgotten, also by a card that has stood there since', async () => {
+test('on a new day the phone’s copies of the last day’s units are deleted, also under an open card', async () => {
   const forget = vi.spyOn(LocalStudyUnitData, 'deleteDB').mockResolvedValue(null);
   await show(words(6, 10, 4));
   expect(forget).not.toHaveBeenCalled();
@@ -228,7 +228,7 @@ test('on a new day the units of the last one are forgotten, also by a card that 
   forget.mockRestore();
 });
 
-test('the tip for a finished book goes with the next touch, which still does what it is for', async () => {
+test('the next tap hides the tip for a finished book, and still presses what it hits', async () => {
   const tip = '可以在这里换本书学～';
   await show(finished());
   await until(() => client.find(tip));

@@ -56,14 +56,14 @@ test.each([
   [1, '开始学习', [1]],
   [2, '再学一次', [2]],
   [7, '添加词书', []],
-])('status %i shows “%s”, and tells the host', async (status, text, told) => {
+])('study status %i shows “%s”, and the host is told if it is a known one', async (status, text, told) => {
   client.answers = { GetMyStudy: study('四级', { status }) };
   await show();
   await seen(text);
   expect(client.host.argumentsOf('data_center putInt').map((args) => (args as HostMap).value)).toEqual(told);
 });
 
-test('the way to a first book stays in its place while the picture above it is yet to come', async () => {
+test('the button for a first book stays in place while the picture above it loads', async () => {
   client.answers = { GetMyStudy: { status: 0 } };
   await show();
   const button = await client.see('添加词书');
@@ -74,7 +74,7 @@ test('the way to a first book stays in its place while the picture above it is y
   expect(middle(button)).toEqual(place);
 });
 
-test('without network it says so, and tries again when asked', async () => {
+test('without a network the tab says so, and a retry loads it', async () => {
   client.host.answers['connectivity check'] = 'none';
   await show();
   await seen('点击重试');
@@ -84,7 +84,7 @@ test('without network it says so, and tries again when asked', async () => {
   await seen('四级');
 });
 
-test('it tries three times again by itself, and what shows outlives a failure in the background', async () => {
+test('the tab repeats a failed load three times by itself, and later failures leave its content on the screen', async () => {
   client.answers = {};
   await show();
   await seen('点击重试');
@@ -100,7 +100,7 @@ test('it tries three times again by itself, and what shows outlives a failure in
   expect(client.text).toContain('四级');
 });
 
-test('a phone that gives its settings late holds up the tab no longer than that', async () => {
+test('the tab loads as soon as the phone’s preferences can be read', async () => {
   client.host.answers['preferences getAll'] = () => Promise.reject(new Error('not yet'));
   await show();
   await until(() => client.host.argumentsOf('preferences getAll').length > 2);
@@ -109,7 +109,7 @@ test('a phone that gives its settings late holds up the tab no longer than that'
   await seen('四级');
 });
 
-test('a team that may have been left without an answer goes from the card, at the latest with the network', async () => {
+test('after an unanswered request to leave or join a team, the tab loads again as soon as there is a network', async () => {
   const inTeam = (teamTips: string) => study('四级', { myTeam: { teamTips } });
   client.answers = { GetMyStudy: inTeam('早起读书会') };
   await show();
@@ -147,7 +147,7 @@ test('a study that couldn’t be loaded anew is loaded once the learner comes ba
   await seen('六级');
 });
 
-test('words that were reviewed above the tab are loaded once, when the learner is back', async () => {
+test('after a review the tab loads again once, when the learner is back', async () => {
   client.answers = { GetMyStudy: study('四级'), LogVocStudy: {} };
   await show();
   await seen('四级');
@@ -165,7 +165,7 @@ test('words that were reviewed above the tab are loaded once, when the learner i
 test.each([
   ['another book', () => service.UpdateMyPlan()],
   ['the words that were done', async () => client.open(<ExerciseTarget isNewUser={false} />)],
-])('whoever comes back from other pages sees %s at first sight', async (_, change) => {
+])('%s can be seen at once on the return from another page', async (_, change) => {
   await show();
   await seen('四级');
   client.open(<div>a page</div>);
@@ -175,7 +175,7 @@ test.each([
   await seen('六级');
 });
 
-test('news of the team that came below another page comes up on the return', async () => {
+test('popups that became due below another page come up on the return', async () => {
   const look = vi.spyOn(DialogManager.instance, 'tryShowDialog');
   await show();
   await seen('四级');
@@ -190,7 +190,7 @@ test('news of the team that came below another page comes up on the return', asy
   await until(() => look.mock.calls.length);
 });
 
-test('who signs in while the study of another is on its way sees nothing of it', async () => {
+test('study data that arrives after another learner’s sign-in is never shown', async () => {
   const release = client.holdAnswers();
   await show();
   await until(() => loads() === 1);
@@ -222,7 +222,7 @@ const enough = study('四级', { todayClockIn: 0, studyDuration: 300 });
 test.each([
   [10, 1],
   [0, 0],
-])('enough study clocks the learner in for %i coins, and the card then knows it', async (coins, successes) => {
+])('enough study clocks the learner in for %i coins, and the tab loads again', async (coins, successes) => {
   client.answers = { GetMyStudy: enough, ClockIn: { coins } };
   await show();
   await seen('四级');
@@ -314,7 +314,7 @@ test.each([
   await seen(route);
 });
 
-test('a long name of the team leaves the review its room', async () => {
+test('a long team name doesn’t make the review’s card narrower', async () => {
   const teamTips = '今日2人已打卡';
   const widthOfReview = async (name: string) => {
     client.answers = { GetMyStudy: study('四级', { myTeam: { teamTips: name + teamTips } }) };

@@ -46,7 +46,7 @@ test('with nothing due, a tap offers to study instead', async () => {
   expect(client.opened[0]?.[1]).toMatchObject({ log_enter_from: 'nothing_review_to_learn' });
 });
 
-test('who does not sign in gets no further', async () => {
+test('without a sign-in a tap doesn’t open the review', async () => {
   await show({ reviewMode: 1 });
   await User.instance.update({ isLoggedIn: false });
   await client.press('进阶复习');

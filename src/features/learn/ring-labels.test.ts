@@ -27,7 +27,7 @@ test.each([
   expect(tryMergeCollisionItem(arcs, 100).map((group) => group.length)).toEqual(sizes);
 });
 
-test('the left side is read from the top down, after the right one', () => {
+test('labels left of the ring are gathered from the top down, after those right of it', () => {
   const [right, left] = tryMergeCollisionItem([arc(1, 2), arc(3.5, 4), arc(4, 5)], 65);
   expect(right?.map(({ label }) => label)).toEqual(['1']);
   expect(left?.map(({ label }) => label)).toEqual(['4', '3.5']);

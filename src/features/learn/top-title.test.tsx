@@ -63,7 +63,7 @@ beforeEach(() => {
   LearnData.instance.isCrossUnitLearn = false;
 });
 
-test('new words of a unit grow in yellow, and stay in white', async () => {
+test('the progress bar grows in yellow for new words, then turns white', async () => {
   const bar = await show({ id: 1, learned: 4 });
   expect([colorAt(0.1), colorAt(0.3)]).toEqual(['white', 'track']);
   bar.update({ id: 1, learned: 10 });
@@ -74,7 +74,7 @@ test('new words of a unit grow in yellow, and stay in white', async () => {
   expect(colorAt(0.55)).toBe('track');
 });
 
-test('whoever has studied on into the next unit sees the last one finished first', async () => {
+test('when the learner has gone on into the next unit, the bar first fills up for the last one', async () => {
   const bar = await show({ id: 1, learned: 10 });
   LearnData.instance.isCrossUnitLearn = true;
   bar.update({ id: 2, learned: 8 });
@@ -102,8 +102,8 @@ test('a next unit without learned words is an empty bar, and its caption comes i
 
 test.each([
   ['with newer numbers on their way', { id: 1, learned: 14 }, { id: 2, learned: 8 }],
-  ['without any', { id: 2, learned: 8 }, null],
-])('what was learned under another page grows once the learner is back, %s', async (_, covered, newest) => {
+  ['without newer numbers', { id: 2, learned: 8 }, null],
+])('the bar grows by what was learned under another page once the learner is back, %s', async (_, covered, newest) => {
   const bar = await show({ id: 1, learned: 10 });
   client.open(<div>a page</div>);
   await client.see('a page');
@@ -120,7 +120,7 @@ test.each([
   await hasCaption('2 A.B8/20词');
 });
 
-test('another unit that was only chosen shows at once', async () => {
+test('a unit that was chosen, not reached by study, shows without an animation', async () => {
   const bar = await show({ id: 1, learned: 10 });
   bar.update({ id: 2, learned: 5 });
   await hasCaption('2 A.B5/20词');
@@ -139,7 +139,7 @@ test.each([
   expect([usual, height()]).toEqual([114, 114]);
 });
 
-test('each part leads to its page', async () => {
+test('the book’s title, the word list’s button and “修改计划” each open their page', async () => {
   await show({ id: 1, learned: 1 });
   const opens = async (open: () => Promise<void>, route: string, params: object, event: object) => {
     await open();

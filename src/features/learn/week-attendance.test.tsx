@@ -30,7 +30,7 @@ test.each([
   await expect.poll(() => client.text).toMatch(new RegExp(`${days}$`));
 });
 
-test('the badge shows for a day', async () => {
+test('the badge lasts 24 hours', async () => {
   const start = Date.now();
   for (const [hours, isShown] of [
     [0, true],

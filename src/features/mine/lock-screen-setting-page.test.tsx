@@ -17,7 +17,7 @@ beforeEach(() => {
 test.each([
   [28, '该功能需开启锁屏权限', '使用锁屏背单词需开启锁屏权限'],
   [29, '使用锁屏背单词需开启锁屏和悬浮窗权限', '该功能需开启锁屏和悬浮窗权限'],
-])('on system %i the way leads through its settings, and a permission still missing is said', async (...texts) => {
+])('on SDK %i the switch leads to the phone’s settings, and names a permission still missing', async (...texts) => {
   const [sdkLevel, question, reminder] = texts;
   client.host.answers['device getInfo'] = { manufacturer: 'desk', sdkLevel };
   client.host.answers['app_permission check_permission_lock_screen'] = sdkLevel > 28;
@@ -37,7 +37,7 @@ test.each([
   await until(() => !client.find('选择锁屏单词'));
 });
 
-test('the words are those that the service has taken', async () => {
+test('a choice of words that the service refuses isn’t marked', async () => {
   await isOpenLockScreen.save(true);
   client.answers.updateUserMeta = { errNo: 7, errTips: '保存失败' };
   await client.show(<LockScreenSettingPage />);
@@ -52,7 +52,7 @@ test('the words are those that the service has taken', async () => {
   expect(client.requests('updateUserMeta')[1]).toMatchObject({ validField: [3], lockScreen: 2 });
 });
 
-test('without an answer the usual words are marked, and a tap on them has them saved', async () => {
+test('if the choice of words can’t be loaded, the usual one is marked, and a tap on it saves it', async () => {
   await isOpenLockScreen.save(true);
   client.answers.getUserMeta = { errNo: 7, errTips: '服务器繁忙' };
   client.answers.updateUserMeta = {};
@@ -64,7 +64,7 @@ test('without an answer the usual words are marked, and a tap on them has them s
   expect(client.requests('updateUserMeta')).toMatchObject([{ lockScreen: 1 }]);
 });
 
-test('a setting that the phone cannot store goes back', async () => {
+test('a switch goes back if the phone cannot store the setting', async () => {
   client.host.answers['app_permission check_permission_lock_screen'] = true;
   client.host.answers['preferences set'] = false;
   await client.show(<LockScreenSettingPage />);
@@ -73,7 +73,7 @@ test('a setting that the phone cannot store goes back', async () => {
   await until(() => isChecked('开启锁屏背单词') === 'false');
 });
 
-test('each learner has words of their own', async () => {
+test('the choice of words is per learner', async () => {
   await isOpenLockScreen.save(true);
   await client.show(<LockScreenSettingPage />);
   await until(() => isChecked('生词本') === 'true');

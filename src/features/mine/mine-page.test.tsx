@@ -43,7 +43,7 @@ test('the figures stay through a failure and a quick return, and go with their l
   await client.see('820');
 });
 
-test('who comes back from a review in the new-words book finds the words that it has added', async () => {
+test('after a review in the new-words book, the count of learned words is up to date', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await client.show(<MinePage homeTabNotifier={tab} />);
@@ -66,7 +66,7 @@ test('where the stored learner can’t be read, the tab is that of a guest', asy
   await until(() => client.text.includes('登录后奖学金天天领哦～'));
 });
 
-test('a phone that asks for an update hears that there is none, or that nobody knows', async () => {
+test('a tap on the version tells that there is no update, or that looking for one failed', async () => {
   client.host.answers['version hasNewVersion'] = true;
   client.host.answers['version update'] = new Error('no answer');
   await show();
@@ -80,7 +80,7 @@ test('a phone that asks for an update hears that there is none, or that nobody k
   await until(() => !client.find('NEW'));
 });
 
-test('what belongs to a learner first asks a guest to sign in', async () => {
+test('a guest who opens something of a learner’s own is first asked to sign in', async () => {
   await show();
   await User.instance.update({ isLoggedIn: false });
   for (const [row, enterFrom] of [
@@ -98,7 +98,7 @@ test('what belongs to a learner first asks a guest to sign in', async () => {
   await client.see('//invite_code');
 });
 
-test('a friend who has joined and new words show at once, and the first clock-in once its learner has gone', async () => {
+test('an invited friend and new words show at once, and a guest who has clocked in is told to sign in', async () => {
   await show();
   const message = { userId: 1n, messageId: 1n, sendTime: null, expireTime: null, status: 0 };
   const messageType = MessageType.InviteSuccessPopup;

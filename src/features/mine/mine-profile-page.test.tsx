@@ -92,7 +92,7 @@ test('the task is paid once name and picture are the learner’s own, be it in t
   expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
 });
 
-test('a picture alone, under the name that the service has given, is not the whole task', async () => {
+test('the task isn’t done by a new picture alone, while the name is still the one that the service has given', async () => {
   await User.instance.update({ name: '用户0815' });
   TaskManager.startUpdateUserProfile(5);
   open();
@@ -103,7 +103,7 @@ test('a picture alone, under the name that the service has given, is not the who
   await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
 });
 
-test('who comes back from WeChat undecided can bind it all the same', async () => {
+test('who comes back from WeChat without having bound the account can try again', async () => {
   client.host.answers[`${account} bindWechat`] = () => new Promise(() => {});
   open();
   await client.press('待绑定');
@@ -134,7 +134,7 @@ test('a WeChat account is bound, and unbound after a question', async () => {
   await client.see('待绑定');
 });
 
-test('a number that is bound while the page is open shows there', async () => {
+test('a phone number that is bound while the page is open shows there', async () => {
   await User.instance.update({ isLoggedIn: true });
   open();
   await client.see('+86139');
@@ -142,7 +142,7 @@ test('a number that is bound while the page is open shows there', async () => {
   await client.see('+86138');
 });
 
-test('a name counts for nobody else once the sign-in has expired, and is saved after a new one', async () => {
+test('after an expired sign-in, a new name is saved once the same learner is back, but never for another one', async () => {
   open();
   const answer = client.holdAnswers();
   await rename('Bea');

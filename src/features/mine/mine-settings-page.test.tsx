@@ -26,7 +26,7 @@ async function open() {
   void client.navigator?.push(pageRoute(<MineSettingsPage />));
 }
 
-test('the reminder is on, off and on again at the same time, once the service has taken each', async () => {
+test('the reminder goes off and on only once the service has saved that, and keeps its time', async () => {
   await open();
   await client.see('20:58');
   client.answers.updateUserMeta = refusal;
@@ -62,7 +62,7 @@ test('a reminder that the phone holds back is off, and comes on with the permiss
   await until(() => isOn('每日学习提醒'));
 });
 
-test('settings that were asked for while one is saved come after it', async () => {
+test('settings are loaded only after a change that is still being saved', async () => {
   await open();
   await client.see('学单词跳过视频播放');
   client.answers.getUserMeta = () => ({ skipVideo: Number(skipVideo.value) });
@@ -76,7 +76,7 @@ test('settings that were asked for while one is saved come after it', async () =
   await until(() => isOn('学单词跳过视频播放'));
 });
 
-test('of a time and a switch that are changed while the first is being saved, both last choices count', async () => {
+test('changes that are made while another one is being saved are all kept', async () => {
   await open();
   await client.see('20:58');
   const answer = client.holdAnswers();
@@ -115,7 +115,7 @@ test.each([
   else expect(client.find('锁屏背单词')).toBeNull();
 });
 
-test('who signs out is asked, told why not, and at last back where they came from', async () => {
+test('signing out asks first, tells a failure, and closes the settings once it is done', async () => {
   const logout = 'plugins.corvane.io/account_method logout';
   client.host.answers[logout] = { success: false };
   // The learner can sign out even if the settings can't be loaded.

@@ -70,7 +70,7 @@ test.each([
   expect(label()).toBe('添加至生词本');
 });
 
-test('a word is marked wherever it shows, for the learner who put it in', async () => {
+test('a word put into the new-words book is marked wherever it shows, but only for that learner', async () => {
   const client = new TestClient();
   client.answers.AddUnknownVocs = {};
   const mark = <AddVocabulary vocId={8n} inUnknownList={0} />;

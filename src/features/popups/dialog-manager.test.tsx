@@ -69,7 +69,7 @@ beforeEach(async () => {
   show(<Navigator ref={rootNavigator} initialRoute={home} />);
 });
 
-test('of two that are due one comes up, and the other waits for its turn', async () => {
+test('of two pop-ups that are due one comes up, and the other waits for its turn', async () => {
   await receive(MessageType.TeamPopup, { content: '新队友来了' });
   await invite();
   arrive(tabLearn);
@@ -83,7 +83,7 @@ test('of two that are due one comes up, and the other waits for its turn', async
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('messages that cannot be read keep nothing else away', async () => {
+test('messages that can’t be read don’t keep other pop-ups away', async () => {
   const { openDatabase } = host;
   host.openDatabase = () => {
     throw new Error('The file is broken');
@@ -97,7 +97,7 @@ test('messages that cannot be read keep nothing else away', async () => {
   host.openDatabase = openDatabase;
 });
 
-test('one that goes with all pages does not hold up the next', async () => {
+test('a pop-up that is closed with all pages doesn’t hold up the next', async () => {
   await invite();
   arrive(tabLearn);
   await expectPopup(inviteText);
@@ -109,7 +109,7 @@ test('one that goes with all pages does not hold up the next', async () => {
   await press(cross);
 });
 
-test('what is due when the learner leaves the page comes up on the next one', async () => {
+test('a pop-up that is due when the learner leaves the page comes up on the next one', async () => {
   void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   manager.setColdStart();
@@ -123,7 +123,7 @@ test('what is due when the learner leaves the page comes up on the next one', as
   expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
 });
 
-test('the card of a clock-in goes with its learner, and leaves that of the next', async () => {
+test('another sign-in closes the clock-in card, and the new learner’s own still comes up', async () => {
   const study = create(RespOfGetMyStudySchema, { abParams: { useTargetStyle: 1 } });
   const clockIn = create(RespOfClockInSchema, { coins: 20, conseClockInDays: 7 });
   host.answers['wj_network send'] = (request) => ({

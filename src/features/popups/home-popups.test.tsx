@@ -45,7 +45,7 @@ function dueAt(change: Partial<PopupMoment>): string | undefined {
   return names[homePopups.findIndex((popup) => popup.isDue(moment))];
 }
 
-test('each page shows what it may, the most important first', async () => {
+test('of the pop-ups that may come up on a page, the most important is due first', async () => {
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
   await study({ abParams: { useTargetStyle: 1 } });
   const messages = everyMessage;
@@ -59,7 +59,7 @@ test('each page shows what it may, the most important first', async () => {
   expect(dueAt({ disableShowExcitationToast: false })).toBe('record');
 });
 
-test('the picture that invites comes a day after a start, or at once where the clock was ahead', () => {
+test('the invitation pop-up is due a day after it was armed, or if the clock was put back', () => {
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   const start = clock.now();
   FirstInvitationDialogData.arm(preferences);
@@ -86,7 +86,7 @@ test('teammates remind every three minutes at most, until the learner has clocke
   expect(dueAt(onMineTab)).toBeUndefined();
 });
 
-test('a word book made to measure is offered once, after a clock-in, to who has none', async () => {
+test('a learner without a personal word book is offered one, once, after a clock-in', async () => {
   await study({ todayClockIn: 0 });
   expect(dueAt({})).toBeUndefined();
   await study({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });

@@ -41,7 +41,7 @@ test('the banner stays when touched, and goes when swiped aside', async () => {
   await expect.poll(() => isClosed).toBe(true);
 });
 
-test('a swipe that the phone takes for its own leaves the banner to that', async () => {
+test('a swipe that the phone takes over doesn’t close the banner', async () => {
   const banner = navigator.currentRoute;
   const finger = await Finger.down(100, 700);
   await finger.glide(200, 700);
@@ -49,7 +49,7 @@ test('a swipe that the phone takes for its own leaves the banner to that', async
   expect([navigator.currentRoute === banner, banner?.animation.status]).toEqual([true, 'completed']);
 });
 
-test('the banner goes by itself, and takes no page with it that has come over it', async () => {
+test('the banner closes by itself, but not the page that has opened over it', async () => {
   void navigator.push(page('other'));
   await until(() => isClosed);
   expect(navigator.routes).toHaveLength(2);

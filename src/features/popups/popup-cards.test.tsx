@@ -54,7 +54,7 @@ test('without a link the card of new friends closes', async () => {
   expect(client.opened).toEqual([]);
 });
 
-test('the picture that invites gives way to its page, and stays where there is none', async () => {
+test('the invitation picture is replaced by its page, and stays if it has none', async () => {
   await open(<FirstInvitationDialog url="" schema="" />);
   await press('邀请好友');
   expect([isClosed, routeCount()]).toEqual([false, 2]);
@@ -78,7 +78,7 @@ test('the picture that invites gives way to its page, and stays where there is n
   expect(routeCount()).toBe(2);
 });
 
-test('the card of a clock-in shares it, and stays', async () => {
+test('the clock-in card stays open after the learner has shared it', async () => {
   const share = { title: '第7天', description: '一起学', thumbUrl: 'thumb', pageUrl: 'page' };
   await open(<ClockInSuccessDialog data={create(RespOfClockInSchema, { conseClockInDays: 7, share })} />);
   await press('分享到微信朋友圈');
@@ -92,7 +92,7 @@ test('the card of a clock-in shares it, and stays', async () => {
   expect(isClosed).toBe(false);
 });
 
-test('the offer of a word book closes by its buttons alone, and is gone when the book comes', async () => {
+test('the offer of a word book closes only by its buttons, and the introduction replaces it', async () => {
   void MakeAIPlanDialog.showDialog(navigator());
   await until(() => client.find('定制专属AI单词书'));
   await tap(10, 10);

@@ -75,7 +75,7 @@ test('what a learner has not seen comes back after a restart, until it is read',
   }
 });
 
-test('each kind asks for what it changes', async () => {
+test('each type of message notifies of the data that it changes', async () => {
   const heard = listenToChanges();
   onTestFinished(manager.popupNotifier.subscribe(() => heard.push('pop-up')));
   const effects = async (type: number, payload = {}) => {
@@ -101,7 +101,7 @@ test('an unreadable message is logged once, counts as read, and holds up no othe
   expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
 });
 
-test('a message that comes twice is listed once, and one that comes during the reading stays', async () => {
+test('a message that comes twice is listed once, and one that comes while others are marked read stays unread', async () => {
   const messageId = await receive(MessageType.InviteSuccessPopup, invitation(4));
   await receive(MessageType.InviteSuccessPopup, invitation(4), { messageId });
   expect(invited()).toEqual([4]);
@@ -111,7 +111,7 @@ test('a message that comes twice is listed once, and one that comes during the r
   expect(invited()).toEqual([5]);
 });
 
-test('a message that has expired is shown no more, whether it did so here or on its way', async () => {
+test('a message isn’t shown once it has expired, on this phone or before it came', async () => {
   const expireTime = clock.now() + 60_000;
   await receive(MessageType.InviteSuccessPopup, invitation(6), { expireTime });
   expect(invited()).toEqual([6]);

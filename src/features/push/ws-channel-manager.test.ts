@@ -30,7 +30,7 @@ beforeEach(async () => {
 
 afterEach(() => clock.set(null));
 
-test('the channel follows the sign-in', async () => {
+test('the push channel connects when a learner signs in, and disconnects when they sign out', async () => {
   host.answers['common getAppInfo'] = { device_id: '9223372036854775807', update_version_code: '2031', sid: 's-1' };
   await signIn();
   await delay(0);
@@ -60,7 +60,7 @@ test('the channel follows the sign-in', async () => {
   expect(channelCalls().slice(2)).toEqual([`${channel} isConnected`, `${channel} disconnect`]);
 });
 
-test('what the host does not tell of itself travels as a default or null', async () => {
+test('the channel is configured with a default or null for missing app data', async () => {
   const sent = async (appInfo: HostMap) => {
     host.answers['common getAppInfo'] = appInfo;
     await signIn();
@@ -98,7 +98,7 @@ const acknowledged = () =>
     return { ...frame, payload: new TextDecoder().decode(payload as Uint8Array) };
   });
 
-test('a message for whoever uses the phone is acknowledged as it came, and taken in', async () => {
+test('a message with user_id 0 is acknowledged with that id, and taken in', async () => {
   clock.set(1_700_000_000_000);
   await receive(message(',"user_id":0'));
   expect(acknowledged()).toEqual([]);
@@ -127,7 +127,7 @@ test('a message for another learner is acknowledged and not shown', async () => 
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('a message without a learner is for the one whom the channel was opened for', async () => {
+test('a message with user_id 0 is for the learner whom the channel was opened for', async () => {
   await signIn();
   await delay(0);
   host.answers['common getAppInfo'] = () => delay(10).then(() => ({}));
@@ -136,7 +136,7 @@ test('a message without a learner is for the one whom the channel was opened for
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('a message for whoever uses the phone needs neither its times nor an answer to "connect"', async () => {
+test('a message with user_id 0 is taken in without its times, and before the channel answers', async () => {
   await signIn();
   await delay(0);
   host.answers[`${channel} connect`] = () => new Promise<never>(() => {});

@@ -27,7 +27,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('each guide comes once on a phone, and goes with its button', async () => {
+test('each guide is shown once on a phone, and closes with its button', async () => {
   const client = new TestClient();
   await client.show(<Page />);
   for (const guide of [ExerciseGuideType.MATCH, ExerciseGuideType.GRID]) {
@@ -38,7 +38,7 @@ test('each guide comes once on a phone, and goes with its button', async () => {
   }
 });
 
-test('a guide waits until nothing lies over its question, and for another one if the learner leaves', async () => {
+test('a guide waits until nothing covers its question, and for the next question if the learner leaves', async () => {
   const client = new TestClient();
   await client.show(<p>home</p>);
   const lookUp = vi.spyOn(SpUtil, 'getInstance');
@@ -68,7 +68,7 @@ test('a guide waits until nothing lies over its question, and for another one if
   await client.press('我知道啦');
 });
 
-test('a guide goes on when the learner comes back to the client', async () => {
+test('the clip of a guide plays on when the learner comes back to the client', async () => {
   const client = await DeskClient.start();
   await client.show(<Page />);
   void tryShowExerciseGuideDialog(page, ExerciseGuideType.MATCH);

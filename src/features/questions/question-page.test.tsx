@@ -36,7 +36,7 @@ test.each([
   ['the options of a choice', choice('apple', 1n)],
   ['the letters of a grid', traced('cats', 'catxrsoen', 1n)],
   ['the keys for a spelling', typed('cats', 1n)],
-])('on half a screen %s are whole', async (_, exercise) => {
+])('on half a screen %s aren’t cut off at the sides', async (_, exercise) => {
   await setScreen(412, 300);
   const client = await ask(exercise);
   const buttons = [...client.box.querySelectorAll('[role=button]')].map((button) => button.getBoundingClientRect());
@@ -48,7 +48,7 @@ test.each([
   ['a choice', choice('apple', 1n)],
   ['a sentence', sentence(1n)],
   ['letter groups', letterGroups(1n)],
-])('turned, the way out of %s is as wide as anywhere', async (_, exercise) => {
+])('in landscape the button to give up %s stays wide', async (_, exercise) => {
   await setScreen(844, 390);
   const client = await ask(exercise);
   const button = (await client.see('不清楚答案')).closest('[role=button]');

@@ -56,7 +56,7 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
   { steps: ['wrong', 'wrong', 'right'], result: 3, last: { canContinue: true, result: 'correct', times: 3 } },
   { steps: ['wrong', 'wrong', 'wrong', 'wrong'], result: 2, last: { canContinue: true, result: 'wrong', times: 4 } },
   { steps: ['wrong', 'give up'], result: 0, last: { canContinue: true, result: 'not_sure', times: 2 } },
-])('after $steps the service hears $result, once', async ({ steps, result, last }) => {
+])('after the answers $steps, the service is told the result $result once', async ({ steps, result, last }) => {
   const question = ask();
   for (const [index, step] of steps.entries()) {
     await expect.poll(() => question.isOpen).toBe(true);
@@ -79,7 +79,7 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
   expect(next).not.toHaveBeenCalled();
 });
 
-test('a session without answer sheets leads on from what is decided, and gives every try before that', async () => {
+test('a session without answer sheets leads on only once a question is decided, after all its tries', async () => {
   service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const question = ask({ skipsAnswers: true });
   await expect.poll(() => question.asker.redoTimes).toBe(1);
@@ -93,7 +93,7 @@ test('a session without answer sheets leads on from what is decided, and gives e
   expect(verdicts).toHaveLength(1);
 });
 
-test('a question that was swiped away between two tries counts the first one', async () => {
+test('a question that was left after a wrong try still counts that try when it opens again', async () => {
   const left = ask();
   left.judge(false);
   left.dispose();

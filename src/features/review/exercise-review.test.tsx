@@ -74,7 +74,7 @@ test('one question follows the other up to the quota, however often the buttons 
   expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
 });
 
-test('the result comes once the service has taken the review’s answers, whatever it refuses of earlier ones', async () => {
+test('the result waits until the service has taken this review’s answers, but not for earlier ones', async () => {
   const taken: bigint[] = [];
   let isOpen = false;
   client.answers.LogVocStudy = ({ vocId }) => {
@@ -95,7 +95,7 @@ test('the result comes once the service has taken the review’s answers, whatev
   earlier.drop();
 });
 
-test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('nobody has to wait for %s', async (operation) => {
+test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('back works while %s loads', async (operation) => {
   client.answers.GetAdvancedExercises = { exerciseList: [], index: 20 };
   client.answers[operation] = () => new Promise(() => {});
   await open();
@@ -104,7 +104,7 @@ test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('nobody has to
   await until(() => client.navigator.routes.length === 1);
 });
 
-test('other kinds of questions come at once, also when they change again on the way', async () => {
+test('newly chosen kinds of questions come at once, also if the choice changes during the load', async () => {
   await open();
   await client.see(`a${all}`);
   const release = client.holdAnswers();
@@ -117,7 +117,7 @@ test('other kinds of questions come at once, also when they change again on the 
   expect(askedTypes()).toEqual([all, all - 1n, all - 5n]);
 });
 
-test('settings that didn’t load at first open at a tap, once, or it says why not', async () => {
+test('if the settings didn’t load at first, a tap on them tries again, and opens them or says why not', async () => {
   client.answers.GetReviewPage = { errNo: 5, errTips: '稍等一下' };
   await open();
   await client.press('复习设置');
@@ -145,7 +145,7 @@ test('questions that come under an open answer sheet are not skipped by its butt
   expect(client.requests('LogVocStudy').map(({ vocId }) => vocId)).toEqual([1n, 1n]);
 });
 
-test('what fails can be tried again, and takes no question away', async () => {
+test('a failed load can be tried again, and leaves the present question in place', async () => {
   const { GetAdvancedExercises } = client.answers;
   client.host.answers['connectivity check'] = 'none';
   client.answers.GetReviewPage = null;
@@ -169,7 +169,7 @@ test.each([
   { entry: ENTRY_FROM_STUDY, left: 1 },
   { entry: ENTRY_FROM_MINE, left: 2 },
   { entry: ENTRY_FROM_CALENDAR, left: 2 },
-])('a review entered from $entry leaves $left of the pages below it', async ({ entry, left }) => {
+])('closing a review entered from $entry leaves $left pages open', async ({ entry, left }) => {
   await open({ log_enter_from: entry });
   await client.see(`a${all}`);
   await pressTwice('关闭');

@@ -39,7 +39,7 @@ test.each([
   [{ reviewMode: 1 }, false, '完成今日复习', '休息一下 继续复习', 'continue_review_all'],
   [{ reviewMode: 1 }, true, '完成今日生词本复习', '休息一下 继续复习', 'continue_review_all'],
 ])(
-  'after %o, of the new-words book: %s, comes "%s"',
+  'a review that ends with %o (new words: %s) says "%s"',
   async (state, isNewWordBookReview, line, buttons, button_type) => {
     client.answers.GetAdvancedResult = { title: '全部答对', tips: '共复习10词', ...state };
     await finish({ isNewWordBookReview });
@@ -66,7 +66,7 @@ test('a refused result is not celebrated, and can be asked for again', async () 
   expect(client.events('show')).toMatchObject([{ correct_rate: '0.7', wrong_set: 'show' }]);
 });
 
-test('all wrong words are in the new-words book only when each of them is', async () => {
+test('“all added” shows only while each wrong word is in the new-words book', async () => {
   client.answers.GetAdvancedResult = threeOfTen;
   await finish();
   await client.see('一键加入生词本');

@@ -27,7 +27,7 @@ async function choose() {
   void client.navigator?.push(pageRoute(<ReviewPage bundle={new SmartBundle({})} />));
 }
 
-test('kinds stand under their labels, and each begins a review of its own', async () => {
+test('kinds of questions stand under their labels, and each begins a review of its own', async () => {
   client.pages['//exercise_review'] = () => <p>questions</p>;
   await choose();
   await client.see('当前词书待复习26词');
@@ -72,7 +72,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
   expect(client.navigator?.routes).toHaveLength(pages.length);
 });
 
-test('a refusal is no empty list, and takes nothing away that is there', async () => {
+test('a refusal shows an error, not an empty page, and leaves a loaded page in place', async () => {
   client.answers.GetReviewPage = { errNo: 5 };
   await choose();
   await client.see('呀，服务器开小差了');
@@ -89,7 +89,7 @@ test('a refusal is no empty list, and takes nothing away that is there', async (
   expect(client.text).toContain('当前词书待复习26词');
 });
 
-test('with no word due there is nothing to begin', async () => {
+test('if no word is due, no review opens', async () => {
   client.answers.GetReviewPage = { exerciseBlocks };
   await choose();
   await client.press('选择释义');

@@ -19,7 +19,7 @@ const fourPairs = exercise({
 
 test.each([
   { name: 'the quota is used up', index: 18, count: 20, headings: ['复习19/20', '复习20/20'] },
-  { name: 'the questions are', index: 0, count: 20, headings: ['复习1/20', '复习2/20', '复习6/20', '复习7/20'] },
+  { name: 'no question is left', index: 0, count: 20, headings: ['复习1/20', '复习2/20', '复习6/20', '复习7/20'] },
   { name: 'a match has gone past the quota', index: 0, count: 5, headings: ['复习1/5', '复习2/5', '复习5/5'] },
 ])('a review ends when $name', ({ index, count, headings }) => {
   const run = new ReviewRun();
@@ -30,7 +30,7 @@ test.each([
   expect(run.isAtEnd).toBe(true);
 });
 
-test('questions that nobody could answer count for nothing, also where there are no others', () => {
+test('questions that can’t be shown are skipped, also if there are no others', () => {
   const run = new ReviewRun();
   const unknown = [exercise({ exerciseType: 2n }), exercise({ exerciseType: 1n })];
   expect(run.take(batch(0, 3, unknown))).toBe(false);

@@ -26,7 +26,7 @@ beforeEach(async () => {
 
 afterEach(() => clock.set(null));
 
-test('a long review is told in parts, and no second twice', async () => {
+test('a long review is reported in parts, and no second twice', async () => {
   const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
   for (let question = 1; question <= 11; question++) {
     at(1000 + 10 * question);
@@ -44,7 +44,7 @@ test('a long review is told in parts, and no second twice', async () => {
   expect(service.events('stay_page')).toMatchObject([{ exercise_num: '1', enter_from: 'study' }]);
 });
 
-test('a pause is no study', async () => {
+test('a pause in a review doesn’t count as study time', async () => {
   const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
   at(1020);
   time.stop();

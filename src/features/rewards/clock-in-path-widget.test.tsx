@@ -34,7 +34,7 @@ test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['in a dialog, before the clock-in', 3, false, { todayIsClocked: false }, '202天30今天7天9天'],
   ['in a dialog, the day before a reward', 6, false, { nRp: next }, '202天304天明天可领7天9天'],
   ['in a dialog, at its end', 9, false, { nRp: { point: first, days: 2 } }, '2天可领202天304天2007天300今天'],
-])('the path %s', (_, days, isNormal, more, text) => {
+])('the clock-in path shows the right days and coins: %s', (_, days, isNormal, more, text) => {
   expect(showPath(days, isNormal, more)).toBe(text);
 });
 

@@ -9,7 +9,7 @@ const gifts = [20, 15].map((days) => reward(AwardType.Gift, days));
 const pathAfter = (days: number, points = [...gifts, ...coins]) =>
   new ClockInPathManager(points, days, 343, normalPath);
 
-test('coins go from left to right, and gifts come back below them', () => {
+test('the path has coins from left to right, and below them gifts from right to left', () => {
   const places = pathAfter(5).dayPointList.map(({ offset: { x, y }, clockInPoint }) => [clockInPoint.pointDays, x, y]);
   expect(places).toEqual([
     [2, 56, 5],
@@ -103,8 +103,8 @@ test.each([
       [22, 93],
     ],
   ],
-  ['beyond all rewards', 21, undefined],
-])('the line reaches %s', (_, days, line) => {
+  ['no line beyond all rewards', 21, undefined],
+])('the line shows how far the learner has come: %s', (_, days, line) => {
   const progress = pathAfter(days).animProgressPointManager?.progress(1);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
 });

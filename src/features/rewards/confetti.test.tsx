@@ -3,7 +3,7 @@ import { frame, moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Confetti } from './confetti';
 
-test('confetti waits for its sign, stands still while it is paused, and is gone in the end', async () => {
+test('confetti falls only when it is told to, stands still while it is paused, and is gone in the end', async () => {
   await moveAsInLife();
   class Page extends StatefulWidget {
     isFalling = false;

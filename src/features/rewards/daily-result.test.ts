@@ -31,21 +31,21 @@ test.each<[string, Response, string, number]>([
 });
 
 test.each<[string, Response, Partial<DailyResultOptions>, string]>([
-  ['at least a minute', { dailyStudyDruation: 30 }, {}, '今日累计学习1分钟'],
-  ['what the service lacks', { dailyStudyDruation: 100 }, { unreportedSeconds: 30 }, '今日累计学习2分钟'],
+  ['shows at least a minute', { dailyStudyDruation: 30 }, {}, '今日累计学习1分钟'],
+  ['adds unreported time', { dailyStudyDruation: 100 }, { unreportedSeconds: 30 }, '今日累计学习2分钟'],
   [
-    'a record reached',
+    'tells of a record',
     { dailyStudyDruation: 100, record: { maxDailyStudyDuration: 120 } },
     { unreportedSeconds: 20 },
     '今日累计学习2分钟，\n刷新了你的个人纪录唷~',
   ],
   [
-    'no record on the first day',
+    'tells of no record on the first day',
     { dailyStudyDruation: 120, record: { maxDailyStudyDuration: 60 } },
     { isFirstDay: true },
     '今日累计学习2分钟',
   ],
-])('the time of study tells %s', (_, response, options, subtitle) => {
+])('the line about the study time %s', (_, response, options, subtitle) => {
   expect(resultOf(response, options).subtitle).toBe(subtitle);
 });
 

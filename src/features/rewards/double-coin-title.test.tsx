@@ -10,7 +10,7 @@ test.each<[number, number, Partial<DoubleCoinTitleProps>, string]>([
   [20, 3, {}, '获得60已翻3倍'],
   [20, 0, { isClockInPath: false }, '20邀请好友可翻倍'],
   [20, 2, { isClockInPath: false, isGiftToOpen: true }, '40已翻2倍'],
-])('%i coins, %i times, %j', (coins, coinTimes, look, text) => {
+])('%i coins, multiplied by %i, with the props %j, read “%s”', (coins, coinTimes, look, text) => {
   const data = create(RespOfClockInSchema, { coins, coinTimes });
   expect(show(<DoubleCoinTitle data={data} {...look} />).textContent).toBe(text);
 });

@@ -35,7 +35,7 @@ test('a refused clock-in is no success, and can be tried again', async () => {
   expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
 });
 
-test('a day that the service has no page for can’t be shared, and says so', async () => {
+test('sharing a day for which the service sent no page fails, and says so', async () => {
   client.answers.ClockIn = { clockInDays: 34 };
   await open();
   await client.press('分享给微信好友');
@@ -86,7 +86,7 @@ test('an invitation that was refused says why, and the time left goes by the clo
   clock.set(null);
 });
 
-test('a gift opens by itself, and two taps close no more than it', async () => {
+test('a gift opens by itself, and a double tap closes only the gift', async () => {
   const path = [{ pointDays: 5, pointType: AwardType.Gift, pointCoins: 50 }];
   client.answers.ClockIn = { ...coins, coinTimes: 3, teamIsFull: 1, clockInPath: path };
   await open();

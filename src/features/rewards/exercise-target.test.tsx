@@ -37,7 +37,7 @@ test.each([
   ['less than the plan, with words to review', { forceReview: 1, dailyVocCount: 4 }, ['立即复习', '再学一组']],
   ['a unit', unitFinished, ['继续学习']],
   ['a book', { ...unitFinished, forceReview: 1, userPackPlan: { status: 2 } }, ['再学一遍', '换其他词书']],
-])('after %s the way on is plain', async (_, change, expected) => {
+])('after %s the right next steps are offered', async (_, change, expected) => {
   client.answers.ClockIn = { coins: 0 };
   client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
   await client.show(<ExerciseTarget isNewUser={false} />);
@@ -50,7 +50,7 @@ test.each([
   ['review', { ...unitFinished, forceReview: 1 }, ['立即复习']],
   ['review or go on', { ...unitFinished, forceReview: 1, dailyVocCount: 4 }, ['立即复习', '继续学习']],
 ])(
-  'a clock-in with coins is celebrated here and not once more, and the learner may %s',
+  'a clock-in with coins is celebrated here, not again at home, and the learner may %s',
   async (_, change, expected) => {
     client.answers.ClockIn = { coins: 50, conseClockInDays: 3 };
     client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
@@ -102,7 +102,7 @@ test.each([
   await client.see('今日累计学习12分钟');
 });
 
-test('two taps on the way to the next words open them once', async () => {
+test('a double tap on the button for more words opens them once', async () => {
   client.answers.ClockIn = { coins: 0 };
   await client.show(<ExerciseTarget isNewUser={false} />);
   const place = middle(await client.see('再学一组'));
@@ -112,7 +112,7 @@ test('two taps on the way to the next words open them once', async () => {
   expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
 });
 
-test('a finished unit isn’t forgotten before the home page, by a review or by another round', async () => {
+test('the home page still hears of a finished unit if a review or more words come first', async () => {
   LearnData.instance.isCrossUnitLearn = false;
   client.answers.ClockIn = { coins: 0 };
   const rounds: [string, object][] = [
@@ -128,7 +128,7 @@ test('a finished unit isn’t forgotten before the home page, by a review or by 
   }
 });
 
-test('a day that is done is told of also where the learner has left meanwhile', async () => {
+test('the analytics hear of a finished day, even if the learner has left the page', async () => {
   client.answers.ClockIn = { coins: 0 };
   await client.show(<div />);
   client.open(<ExerciseTarget isNewUser={false} />);

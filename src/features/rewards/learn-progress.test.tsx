@@ -7,7 +7,7 @@ test.each([
   ['a part of the unit', 8, 10, 80, '2/80', '10/80'],
   ['more than the unit has', 8, 90, 80, '82/80', '90/80'],
   ['a unit without words', 3, 0, 0, '0/0', '0/0'],
-])('the count runs up, and the end is told once: %s', async (_, today, learned, total, before, after) => {
+])('the count of words runs up, and `change` is called once: %s', async (_, today, learned, total, before, after) => {
   const change = vi.fn();
   const box = show(
     <LearnProgress

@@ -9,15 +9,16 @@ function afterChinese() {
 }
 
 test.each(['p', 'ping', "ping'g", 'pingguo', 'ping guo', 'nihao', 'xian', 'zhuang', 'nve', 'shuig'])(
-  'of %s may become Chinese',
+  "after Chinese, the letters %s may be pinyin, and don't count yet",
   (letters) => expect(afterChinese().counts(letters)).toBe(false),
 );
 
-test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])('of %s becomes nothing else', (letters) =>
-  expect(afterChinese().counts(letters)).toBe(true),
+test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
+  "after Chinese, the letters %s can't be pinyin, and count",
+  (letters) => expect(afterChinese().counts(letters)).toBe(true),
 );
 
-test('a keyboard is taken for an English one, but for as long as it makes Chinese', () => {
+test('letters that are being composed count, unless the last ones became Chinese', () => {
   const composition = new LettersBeingComposed();
   expect(composition.counts('banana')).toBe(true);
   composition.settle('香蕉');
@@ -26,13 +27,13 @@ test('a keyboard is taken for an English one, but for as long as it makes Chines
   expect(composition.counts('banana')).toBe(true);
 });
 
-test('an iPhone composes Chinese alone', () => {
+test('on an iPhone, letters that are being composed never count', () => {
   setTargetPlatform('ios');
   expect(new LettersBeingComposed().counts('pg')).toBe(false);
   setTargetPlatform('other');
 });
 
-test('long runs of letters are judged at once', () => {
+test('a very long run of letters is judged quickly', () => {
   const start = performance.now();
   afterChinese().counts(`${'an'.repeat(2000)}!`);
   expect(performance.now() - start).toBeLessThan(500);

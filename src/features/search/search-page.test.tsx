@@ -42,7 +42,7 @@ const compose = (text: string) =>
 const searched = () => client.requests('search').map(({ keyword }) => keyword);
 const asked = () => client.requests('SugVoc').map(({ text }) => text);
 
-test('the service is asked when the fingers rest, and a late answer covers neither newer ones nor a result', async () => {
+test('suggestions load when the typing pauses, and late ones cover neither newer ones nor a result', async () => {
   let late = new Signal();
   client.answers.SugVoc = async ({ text }) => {
     if (text !== 'apple') await late.reached;
@@ -71,7 +71,7 @@ test('the service is asked when the fingers rest, and a late answer covers neith
   expect(asked()).toEqual(['ap', 'apple', 'melt']);
 });
 
-test('a suggestion that a finger is on stays there, whatever the service thinks of meanwhile', async () => {
+test('a suggestion under a finger stays there when newer ones arrive', async () => {
   const late = new Signal();
   client.answers.SugVoc = async ({ text }) => {
     if (text !== 'co') await late.reached;
@@ -88,7 +88,7 @@ test('a suggestion that a finger is on stays there, whatever the service thinks 
   await client.see('what coast means');
 });
 
-test('a suggestion is chosen however long a finger holds it, also on an iPhone that has letters open', async () => {
+test("a suggestion held for long is still chosen, also while an iPhone's keyboard composes", async () => {
   setTargetPlatform('ios');
   client.answers.SugVoc = ({ text }) => ({ vocList: [{ vocabulary: text === 'co' ? 'coast' : 'coat' }] });
   await open();
@@ -101,7 +101,7 @@ test('a suggestion is chosen however long a finger holds it, also on an iPhone t
   await client.see('what coast means');
 });
 
-test('only the last text that was sent off counts, and none once the field is empty', async () => {
+test('only the result of the last search is shown, and none once the field is empty', async () => {
   const late = new Signal();
   client.answers.search = async ({ keyword }) => {
     if (keyword !== 'new') await late.reached;
@@ -124,7 +124,7 @@ test('only the last text that was sent off counts, and none once the field is em
   expect(client.text).toContain('搜索历史');
 });
 
-test('a search that failed is asked for again as it was sent, whatever is typed meanwhile', async () => {
+test('a retry repeats the search that failed, and not what has been typed since', async () => {
   client.answers.search = { errNo: 5, errTips: '查询太频繁' };
   await open({ search_key_word: ' tree ' });
   await client.see('查询太频繁');
@@ -148,7 +148,7 @@ test('a blank text is refused, and so is one that is too long', async () => {
   expect(searched().map(({ length }) => length)).toEqual([1999]);
 });
 
-test('English counts letter by letter where a keyboard composes it, and Chinese once it is chosen', async () => {
+test('while a keyboard composes, English gets suggestions at each letter, Chinese once it is chosen', async () => {
   await open();
   for (const [letters, text] of [
     ['pingguo', '苹果'],
@@ -183,7 +183,7 @@ test('a word has its known accents and its first meanings, and leads to its clip
   expect(client.opened).toMatchObject([['//word_clips', { vocId: 7n, occasion: 'search' }]]);
 });
 
-test('a text is in the history once, whatever is in it', async () => {
+test('a text with question marks is in the history once, and can be searched for from there', async () => {
   await open();
   for (let count = 1; count <= 2; count++) {
     await client.fill(hint, 'really???');
@@ -215,7 +215,7 @@ test('a guess and an earlier search are one tap away, and the history goes when 
   expect(await SearchHistory.entries.read()).toEqual([]);
 });
 
-test('whoever signs in above the page finds their own words and searches there, and a result with their marks', async () => {
+test('after another learner signs in, the page shows their guesses, history and new-words marks', async () => {
   await keep(['apple???苹果']);
   const isFirst = () => User.instance.userId === 1n;
   client.answers.GuessSearch = () => ({ texts: [isFirst() ? 'melt' : 'float'] });
@@ -238,7 +238,7 @@ test('whoever signs in above the page finds their own words and searches there, 
   expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
 });
 
-test('words that did not come are there with the network, and then stay until the learner wants others', async () => {
+test('guesses that failed to load come with the network, and stay until the learner wants others', async () => {
   client.host.answers['connectivity check'] = 'none';
   client.answers.GuessSearch = null;
   await keep(['apple???苹果']);

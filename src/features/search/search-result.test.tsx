@@ -48,7 +48,7 @@ test('the back key closes the search at once while the keyboard is up, and nothi
   expect(client.desk.phone.visiting.value).toBeNull();
 });
 
-test('a word that may have been meant instead is searched for on the page that offers it', async () => {
+test('a tap on a similar word searches for it on the same page', async () => {
   await search('苹果');
   await client.press('apple');
   await client.see('单词释义');

@@ -53,7 +53,7 @@ test('a clock-in keeps its card until the study day ends at 2 o’clock, or the 
 
 test.each([
   ['the first answer is lost', 1, false],
-  ['none arrived, and the day counts as clocked in since', 3, true],
+  ['no answer came, and the day counts as clocked in since', 3, true],
 ])('a clock-in shows its card and coins also where %s', async (_, lost, isKnown) => {
   const today = { statDate: '2026-05-10', isToday: true, clockIn: true, coins: 30 };
   const study = create(RespOfGetMyStudySchema, {
@@ -93,14 +93,14 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
   expect(events()).toEqual([]);
 });
 
-test('a day is clocked in once, though two ask for it at the same time', async () => {
+test('two calls at the same time clock the day in only once', async () => {
   const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
   expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
   await isNoted();
 });
 
-test('a day is clocked in once, though one who asked before the first clock-in has waited for longer', async () => {
+test('a slow clock-in that began before another one doesn’t clock the day in again', async () => {
   const held = new Signal();
   host.answers['common getAppSettingItemByKey'] = () => held.reached.then(() => null);
   const slow = manager.clockInTime(false, 300);
@@ -113,14 +113,14 @@ test('a day is clocked in once, though one who asked before the first clock-in h
   await isNoted();
 });
 
-test('a day is clocked in also where the host words the minutes that it needs as a text', async () => {
+test('the minutes that a clock-in needs may come from the host as a text', async () => {
   host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
   expect(await manager.clockInTime(false, 299)).toBeNull();
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
   await isNoted();
 });
 
-test('the study time of one learner clocks no other one in', async () => {
+test('a learner who signs in meanwhile isn’t clocked in for the last one’s study time', async () => {
   host.answers['common getAppSettingItemByKey'] = async () => {
     await signIn(2n);
     return '{"learn_check_times":5}';

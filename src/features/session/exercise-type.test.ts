@@ -26,7 +26,7 @@ test.each([
     asked: exercise({ exerciseType: 128n, matchExercise: { ...match, answerIndices: [0, 3] } }),
     params: null,
   },
-])('$name is asked, unless nobody could answer it', ({ asked, params }) => {
+])('only questions that can be answered are asked: $name', ({ asked, params }) => {
   expect(ExerciseDataWrapper.ofAll([asked])).toHaveLength(params ? 1 : 0);
   expect(logEventParams(asked)).toEqual(params ?? { vocabulary: '', vocId: null, quizType: '' });
 });

@@ -37,7 +37,7 @@ test.each([
   { errors: [1], tries: 1, isDone: false },
   { errors: [null, 0], tries: 2, isDone: true },
   { errors: [null, 10001, null, 0], tries: 3, isDone: false },
-])('clocking in and binding go on until there is an answer that counts: $errors', async (row) => {
+])('clock-in and invite code are sent again until an answer is final: $errors', async (row) => {
   for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
     errors = [...row.errors];
     const before = requests().length;
@@ -56,7 +56,7 @@ test('an invitation is bound by its code or by the phone number, and without eit
   expect(requests()).toHaveLength(1);
 });
 
-test('a code that the service doesn’t hear of waits in one letter, until it is taken or refused', async () => {
+test('an invite code that got no answer waits in one letter, until it is taken or refused', async () => {
   await GetCoin.bind();
   // The next run of the client knows the number alone.
   User.instance.inviteCode = null;

@@ -29,7 +29,7 @@ test.each([
   expect(await checker.shouldSkipLanding()).toBe(isKnown);
 });
 
-test('three study sessions are free, until somebody has clocked in', async () => {
+test('three study sessions need no sign-in, but only until somebody has clocked in', async () => {
   const fresh = await onPhone('android', {});
   const answers = [];
   for (let i = 0; i < 5; i++) answers.push(await fresh.shouldSkipLoginCheck());

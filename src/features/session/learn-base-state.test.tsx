@@ -68,7 +68,7 @@ beforeEach(async () => {
   await client.show(<StudyPage />);
 });
 
-test('the back key asks, once, and only its dialog says what comes of it', async () => {
+test('the back key asks once whether to leave; only the answer decides', async () => {
   await Promise.all([pressBack(), pressBack()]);
   await pressBack();
   expect(client.text.match(/继续学习/g)).toHaveLength(1);
@@ -86,7 +86,7 @@ test('the back key asks, once, and only its dialog says what comes of it', async
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 0, sBookTitle: '', sStudyBeginTimeStamp: 0 });
 });
 
-test('a session whose page a link has taken away ends, in the name of whoever began it', async () => {
+test('a session whose page a link has closed ends, and is reported for the learner who began it', async () => {
   await client.signIn(1n);
   VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 90_000 });
   await client.signOut();
@@ -102,7 +102,7 @@ test('a session whose page a link has taken away ends, in the name of whoever be
   expect(reports()).toEqual([aboutNinety]);
 });
 
-test('what is studied after a report is kept too', async () => {
+test('study time after a report is saved on the phone, too', async () => {
   await LearnBaseState.reportStudyDuration();
   clock.pass(60_000);
   const now = Math.trunc(clock.now() / 1000);
@@ -111,7 +111,7 @@ test('what is studied after a report is kept too', async () => {
   expect(JSON.parse(String(kept()))).toMatchObject([{ endTime: expect.toSatisfy((time: number) => time >= now) }]);
 });
 
-test('a clock that is put back in the midst of a session takes nothing of it', async () => {
+test('putting the phone’s clock back during a session doesn’t shorten the study time', async () => {
   onTestFinished(() => clock.set(null));
   clock.set(clock.now() - 3_600_000);
   await StudyTime.keepRunning();

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await signIn(1n);
 });
 
-test('pages that ask at once share one load, which counts what was kept for the service', async () => {
+test('pages that ask at once share one load, which first sends what waits in the outbox', async () => {
   Outbox.instance.put('LogVocStudy', { vocId: 1n });
   const [first, second] = await Promise.all([
     LearnData.instance.loadingStudyData(),
@@ -40,7 +40,7 @@ test('pages that ask at once share one load, which counts what was kept for the 
   ]);
 });
 
-test('while the phone’s settings can’t be read nothing is asked of the service, and all comes once they can', async () => {
+test('no study data is asked for until the phone’s settings can be read', async () => {
   const { answers } = host;
   host = RecordingHost.install();
   Object.assign(host.answers, answers, { 'preferences getAll': new Error('busy') });
@@ -50,7 +50,7 @@ test('while the phone’s settings can’t be read nothing is asked of the servi
   expect(await LearnData.instance.loadingStudyData()).toMatchObject({ studyDuration: 300 });
 });
 
-test('the study that was loaded at the start is not that of a newcomer who has chosen a book since', async () => {
+test('study data loaded at the start isn’t used after a newcomer has chosen a book', async () => {
   LearnData.instance.startLoading();
   await service.UpdateMyPlan();
   host.answers['wj_network send'] = () => study({ status: 1 });
@@ -85,7 +85,7 @@ test.each([
   { abParams: { useTargetStyle: 2 }, isTarget: false, isStudyAgain: false },
   { isTarget: false, isStudyAgain: false },
   { todayClockIn: 1, isTarget: false, isStudyAgain: true },
-])('the plan is done: $abParams, clocked in: $todayClockIn', async ({ isTarget, isStudyAgain, ...fields }) => {
+])('next round: $isStudyAgain ($abParams, clock-in $todayClockIn)', async ({ isTarget, isStudyAgain, ...fields }) => {
   const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
   host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
   await LearnData.instance.loadingStudyData();

@@ -34,9 +34,9 @@ test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | nul
   ['counts for ten minutes at most', [100, 1000, 7], { startTime: 100n, endTime: 700n, packId: 7, source: 0 }],
   ['counts for more with clips', [100, 800, 7, { videoNum: 2, exerciseNum: 1 }], { endTime: 800n }],
   ['counts for less with a question', [100, 800, 7, { exerciseNum: 1, isReview: true }], { endTime: 220n, source: 1 }],
-  ['is left out when it is empty', [100, 100, 7], null],
-  ['is sent all the same when it must be', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
-])('a stretch of study %s', async (_, stretch, sent) => {
+  ['isn’t reported if it is zero', [100, 100, 7], null],
+  ['is reported even if it is zero, with `forceReport`', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
+])('study time %s', async (_, stretch, sent) => {
   await manager.reportDuration(...stretch);
   expect(service.requests('ReportStudyDuration')).toEqual(sent ? [expect.objectContaining(sent)] : []);
 });
@@ -55,7 +55,7 @@ test.each([
   expect(service.countOf('ClockIn')).toBe(clockIns);
 });
 
-test('what the service refuses counts as unreported, and goes out again after a later report', async () => {
+test('study time that the service refuses counts as unreported, and is sent again after a later report', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = { errNo: 5 };
   await manager.reportDuration(now - 200, now - 150, 7);
@@ -68,9 +68,9 @@ test('what the service refuses counts as unreported, and goes out again after a 
 });
 
 test.each([
-  ['is not told again when the day’s total has grown by it', 160, [60]],
-  ['is told again when it never arrived', 100, [60, 60]],
-])('a stretch whose answer was lost %s', async (_, studyDuration, told) => {
+  ['is not sent again if the day’s total has grown by its time', 160, [60]],
+  ['is sent again if it never arrived', 100, [60, 60]],
+])('a time report without an answer %s', async (_, studyDuration, told) => {
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
   service.answers.ReportStudyDuration = null;
@@ -84,7 +84,7 @@ test.each([
   expect(lengths()).toEqual(told);
 });
 
-test('what was being studied when the client ended is told at the next start', async () => {
+test('study time that was running when the client ended is reported at the next start', async () => {
   let stretch: ReturnType<Parameters<typeof StudyTime.keepWhileRunning>[0]> = {
     startTime: 1,
     endTime: 31,
@@ -108,7 +108,7 @@ test('what was being studied when the client ended is told at the next start', a
   expect(lengths()).toEqual([30]);
 });
 
-test('a stretch left from the last run, with the total of then, tells nothing of one whose answer was lost', async () => {
+test('study time left from the last run isn’t taken for a report whose answer was lost', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
   StudyTime.settle(100);
@@ -123,7 +123,7 @@ test('a stretch left from the last run, with the total of then, tells nothing of
   expect(lengths()).toEqual([60, 60, 60]);
 });
 
-test('of two stretches whose answers were lost, the day’s total tells which one never came', async () => {
+test('of two time reports without an answer, the day’s total tells which one never arrived', async () => {
   const now = Math.trunc(clock.now() / 1000);
   StudyTime.settle(100);
   service.answers.ReportStudyDuration = null;
@@ -136,7 +136,7 @@ test('of two stretches whose answers were lost, the day’s total tells which on
   expect(lengths()).toEqual([30, 60, 30]);
 });
 
-test('while somebody signs in, a total may be another learner’s, and tells nothing of a lost answer', async () => {
+test('a total that comes during a sign-in doesn’t settle a report whose answer was lost', async () => {
   StudyTime.settle(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);
@@ -151,7 +151,7 @@ test('while somebody signs in, a total may be another learner’s, and tells not
   await expect.poll(lengths).toEqual([60, 60]);
 });
 
-test('a guest’s total tells nothing of what the learner studied who was signed out', async () => {
+test('a guest’s total doesn’t settle the reports of the learner who was signed out', async () => {
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
   await service.signOut();
@@ -167,11 +167,11 @@ test('a guest’s total tells nothing of what the learner studied who was signed
 });
 
 test.each([
-  ['is in the figure of its day', '20260510', 160, [60]],
-  ['is in the figure of its day, which has hyphens', '2026-05-10', 160, [60]],
-  ['never came', '20260510', 100, [60, 60]],
+  ['is in its day’s total', '20260510', 160, [60]],
+  ['is in its day’s total, whose date has hyphens', '2026-05-10', 160, [60]],
+  ['never arrived', '20260510', 100, [60, 60]],
 ])(
-  'after a change of day, a stretch whose answer was lost and that %s is told once',
+  'after a change of day, a time report that got no answer and %s is counted once',
   async (_, date, duration, told) => {
     StudyTime.settle(100);
     service.answers.ReportStudyDuration = null;
@@ -185,7 +185,7 @@ test.each([
   },
 );
 
-test.each(['[{"startT', '{}', '[null]'])('what can’t be read of a running stretch is dropped: %s', async (text) => {
+test.each(['[{"startT', '{}', '[null]'])('saved study time that can’t be read is dropped: %s', async (text) => {
   await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, text);
   expect(await LearnData.instance.loadingStudyData()).not.toBeNull();
   expect(lengths()).toEqual([]);

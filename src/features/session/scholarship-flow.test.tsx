@@ -20,7 +20,7 @@ beforeEach(async () => {
   await until(() => client.find('立即领取'));
 });
 
-test('claiming the red packet clocks the learner in once, shows that it does, and ends with the coins', async () => {
+test('claiming the red packet clocks the learner in once, with a loading sign, and opens the scholarship tab', async () => {
   User.instance.inviteCode = 'KIVO';
   const goOn = client.holdAnswers();
   await client.press('立即领取');
@@ -35,14 +35,14 @@ test('claiming the red packet clocks the learner in once, shows that it does, an
   await until(() => !client.find('立即领取'));
 });
 
-test('who clocks in at another time still gets to the scholarship tab', async () => {
+test('a claim without a clock-in still leads to the scholarship tab', async () => {
   client.answers = {};
   await client.press('立即领取');
   await until(() => client.find('home scholarship'));
   expect(client.events('clock_in_success')).toEqual([]);
 });
 
-test('who has followed a link meanwhile comes to the coins afterwards', async () => {
+test('the scholarship tab opens only after a page that a link has opened meanwhile is closed', async () => {
   const goOn = client.holdAnswers();
   await client.press('立即领取');
   await client.see('加载中');

@@ -35,7 +35,7 @@ const events = (name: string) =>
 const end = (player = players) => host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
 const settled = () => delay(20);
 
-test('a horn plays by itself as often as it should, and a tap ends that', async () => {
+test('a horn plays by itself as often as it should, and taps then start and stop it', async () => {
   const onPlayComplete = vi.fn();
   const box = show(
     <HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />,
@@ -60,7 +60,7 @@ test('a horn plays by itself as often as it should, and a tap ends that', async 
   expect(events('click_button')).toMatchObject([{ type: 'click' }]);
 });
 
-test('an end that comes late, when the horn plays again, leaves it moving, and lets it be stopped at any time', async () => {
+test('a horn still moves, and can still be stopped, if the end of its last play is reported late', async () => {
   const horn = createRef<HornPlay>();
   const onMove = vi.fn();
   show(<HornPlay ref={horn} audioId="a" onMove={onMove} />);
@@ -105,7 +105,7 @@ test('one horn sounds at a time, also when another finds no network, and none in
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
-test('a horn that comes while nobody is there waits for the learner, and plays once', async () => {
+test('a horn that comes while the app is in the background plays once on the return', async () => {
   lifecycle.value = 'paused';
   show(<HornPlay audioId="a" autoPlayCount={1} />);
   await settled();
@@ -137,7 +137,7 @@ function showHorn(horn: ReactNode): () => void {
   return hide;
 }
 
-test('on an iPhone, what begins behind a call plays after it', async () => {
+test('on an iPhone, automatic plays that are due during a call wait for its end', async () => {
   setTargetPlatform('ios');
   lifecycle.value = 'inactive';
   show(<HornPlay audioId="a" autoPlayCount={2} />);
@@ -174,7 +174,7 @@ test('a word without a recording is spoken, for as long as its horn is there', a
 });
 
 test.each([
-  ['went', (hide: () => void) => hide()],
+  ['was removed', (hide: () => void) => hide()],
   ['was silenced', () => HornPlay.silence()],
 ])('nothing sounds for a horn that %s while the phone looked for a network', async (_, end) => {
   let answer = (_: string) => {};
@@ -191,7 +191,7 @@ test.each([
   expect(players).toBe(0);
 });
 
-test('a sound that fails is told, and fetched anew by the next tap', async () => {
+test('a sound that fails is reported, and the next play loads it anew', async () => {
   const onPlayFail = vi.fn();
   const horn = createRef<HornPlay>();
   show(<HornPlay ref={horn} audioId="a" onPlayFail={onPlayFail} />);

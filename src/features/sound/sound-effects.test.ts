@@ -23,7 +23,7 @@ test('each sound has a player of its own, which goes when the sound has ended or
   await expect.poll(() => host.argumentsOf(`${channel} dispose`)).toEqual([{ textureId: 2 }, { textureId: 1 }]);
 });
 
-test('nothing sounds for whoever has left the client', async () => {
+test('no sound effect plays while the client is in the background', async () => {
   const host = RecordingHost.install();
   lifecycle.value = 'paused';
   qaSEPlay(true);

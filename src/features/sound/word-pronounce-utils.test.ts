@@ -18,7 +18,7 @@ test.each([
   ['US', wordWith('US1', 'US2'), 'a2', '/p1/'],
   ['UK', wordWith(), '', ''],
   ['UK', undefined, '', ''],
-])('in %s %j sounds as %s and is written %s', (type, word, audioId, phonetic) => {
+])('for the accent %s, the word %j has the sound "%s" and the phonetics "%s"', (type, word, audioId, phonetic) => {
   expect(WordPronounceUtils.getAudioId(type, word)).toBe(audioId);
   expect(WordPronounceUtils.getPhonetic(type, word)).toBe(phonetic);
 });

@@ -69,7 +69,7 @@ async function openList() {
   await expect.poll(() => heard).toEqual(thrice('word1'));
 }
 
-test('each word is said when the learner comes to it, also again, and not for a look at its edge', async () => {
+test('a word is said each time that the learner turns to it, but not when only its edge shows', async () => {
   await openList();
   const finger = await Finger.down(200, 600);
   await finger.glide(200, 450);
@@ -84,7 +84,7 @@ test('each word is said when the learner comes to it, also again, and not for a 
   await expect.poll(() => heard).toEqual([...thrice('word1'), ...thrice('word2'), ...thrice('word1')]);
 });
 
-test('a sentence ends with its page', async () => {
+test('turning to the next word stops the sentence that is being said', async () => {
   await openList();
   await client.press('Sentence 1.');
   await until(() => heard.includes('sentence1'));
@@ -125,7 +125,7 @@ test.each([
     cover: () => client.press('返回'),
     uncover: () => client.press('继续学习'),
   },
-])('a clip that comes late waits behind $what', async ({ cover, uncover }) => {
+])('a clip that has loaded behind $what plays only once that is gone', async ({ cover, uncover }) => {
   let answer = () => {};
   const next = { vocMeta: vocMeta(2n), itemDetail: { itemMeta: { vid: 'clip2', duration: 4000 } } };
   client.answers.NextStudyUnit = () =>
@@ -149,7 +149,7 @@ test.each([
   await expect.poll(() => events('video_play')).toMatchObject([{ play_type: 'auto' }]);
 });
 
-test('a clip that is played again counts as one play, on a phone that lies or stands', async () => {
+test('a replay in landscape is logged as one play and one replay', async () => {
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
@@ -164,7 +164,7 @@ test('a clip that is played again counts as one play, on a phone that lies or st
 test.each([
   ['a tap', false],
   ['a double tap', true],
-])('%s stops a clip that is still on its way, and another one lets it come', async (_, isDouble) => {
+])('%s stops a clip that still loads, and another one lets it play', async (_, isDouble) => {
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
@@ -197,7 +197,7 @@ test('a clip stops as soon as the learner goes on', async () => {
 test.each([
   ['before', []],
   ['after', ['word1']],
-])('the first word waits for whoever has left the client %s it came', async (when, saidBefore) => {
+])('a learner who left the client %s the first word came finds its meaning hidden', async (when, saidBefore) => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   if (when === 'before') lifecycle.value = 'paused';
   await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));

@@ -25,7 +25,7 @@ test.each<[string, object, () => ReactNode, string[]]>([
     () => studyPager(new SmartBundle({ isNewUserLanding: false, response: create(RespOfNextStudyUnitSchema, unit) })),
     ['认识', '返回'],
   ],
-])('who leaves while %s still loads is not taken back in by its answer', async (_, answer, page, presses) => {
+])('a learner who leaves the session while %s still loads stays on the home page', async (_, answer, page, presses) => {
   const client = new TestClient();
   client.answers.NextStudyUnit = answer;
   await client.show(<p>home</p>);

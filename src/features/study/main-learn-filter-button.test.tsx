@@ -3,7 +3,7 @@ import { TestClient } from '~/kit/client.testing';
 import { tap, until } from '~/toolkit/touch.testing';
 import { MainLearnFilterButton } from './main-learn-filter-button';
 
-test('a touch beside the middle button means it, however near to the next one', async () => {
+test('a tap in the gaps beside the middle button counts for it, even right beside another one', async () => {
   const verdicts: string[] = [];
   const client = new TestClient();
   await client.show(

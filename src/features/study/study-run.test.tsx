@@ -35,7 +35,7 @@ beforeEach(async () => {
   await client.desk.scenario('nothing learnt today');
 });
 
-test('one word follows the other at a verdict, and no flick opens the one that still loads', async () => {
+test('a verdict leads to the next word, and a swipe doesn’t open one that still loads', async () => {
   await study();
   await client.see('本组单词 1/10');
   await turnOn();
@@ -79,7 +79,7 @@ test('a word that comes without its text can be judged all the same', async () =
   await client.see('abandon');
 });
 
-test('signed out in its midst, the session asks for the sign-in before the next word, and tells all in its learner’s name', async () => {
+test('a learner who is signed out during a session has to sign in before the next word, and no verdict is lost', async () => {
   await study();
   await client.signOut();
   await client.press('认识');
@@ -94,7 +94,7 @@ test('signed out in its midst, the session asks for the sign-in before the next 
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
 });
 
-test('a review belongs to whoever began it, also after a look at a clip when the sign-in has expired', async () => {
+test('a review’s answers count for the learner who began it, even if the sign-in expires and a clip is opened', async () => {
   await client.desk.scenario('review due');
   client.pages['//word_clips'] = (params) => wordPager(new SmartBundle(params));
   client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
@@ -115,7 +115,7 @@ test('a review belongs to whoever began it, also after a look at a clip when the
   expect(await answers()).toBe(2);
 });
 
-test('time counts once, also where a link opens a review over a session, and a session over the review', async () => {
+test('study time counts once, also where a link opens a review over a session, and a session over the review', async () => {
   await client.desk.scenario('review due');
   await LearnData.instance.loadingStudyData();
   const pass = (seconds: number) => clock.pass(seconds * 1000);
@@ -146,7 +146,7 @@ test('time counts once, also where a link opens a review over a session, and a s
   lifecycle.value = 'resumed';
 });
 
-test('a clip that never came is no study, also for the next start of the client', async () => {
+test('a page whose clip never loaded counts as no study time, also after the next start', async () => {
   await client.desk.scenario('GetVideoUnit', { $status: 500 });
   client.open(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.see('点击重试');
@@ -158,7 +158,7 @@ test('a clip that never came is no study, also for the next start of the client'
   expect((await SpUtil.getInstance()).getString(`${SpKeys.runningStudy}${userId}`)).toBe('');
 });
 
-test('an unknown word that goes into the new-words book by itself is shown there', async () => {
+test('an unknown word that goes into the new-words book by itself is marked as added on its card', async () => {
   await autoAdd.save(true);
   skipVideo.value = true;
   await study();
@@ -166,7 +166,7 @@ test('an unknown word that goes into the new-words book by itself is shown there
   await client.see('从生词本移除');
 });
 
-test('who taps the way on twice marks no word as too easy, however slowly', async () => {
+test('a second tap on “next word” doesn’t mark that word as too easy, even almost a second later', async () => {
   skipVideo.value = true;
   await study();
   await client.press('不认识');
@@ -177,7 +177,7 @@ test('who taps the way on twice marks no word as too easy, however slowly', asyn
   expect(countsAgain(990)).toBe(false);
 });
 
-test('a refused answer keeps the card, and the next verdict shows what went wrong until a new try succeeds', async () => {
+test('a word that the service refuses still shows its card, and only a verdict on it shows the error', async () => {
   await study();
   await client.desk.scenario('NextStudyUnit', [{ errNo: 5 }]);
   await client.press('认识');
@@ -206,7 +206,7 @@ test('a verdict on the word that was announced says nothing of another one that 
 test.each([
   ['fails', { $status: 500 }],
   ['is refused', { errNo: 5 }],
-])('a word that is unknown is shown after a new try, where the request for it %s', async (_, failure) => {
+])('a word marked unknown is shown after a retry, where its request %s', async (_, failure) => {
   await study();
   await client.desk.scenario('NextStudyUnit', [failure]);
   await client.press('认识');
@@ -217,7 +217,7 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known']);
 });
 
-test('a look back at the word before is no leaving: an unknown word that has yet to come is shown', async () => {
+test('an unknown word that hasn’t loaded yet is still shown after a swipe back to the word before', async () => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');
@@ -247,7 +247,7 @@ test.each([
   ['太简单，不再出现', 'ends the client', startClientAgain, ['adventure: too simple']],
   ['不认识', 'leaves', leaveStudy, []],
   ['不认识', 'ends the client', startClientAgain, []],
-])('“%s” to a word that hasn’t come counts for who %s, unless it is to be shown', async (verdict, _, end, told) => {
+])('“%s” for an unloaded word, learner %s: only a skipped word is reported', async (verdict, _, end, told) => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');
@@ -259,7 +259,7 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known', ...told]);
 });
 
-test('who leaves without a network finds the verdicts taken after the next start', async () => {
+test('a verdict that is unsent when the network goes reaches the service with the next session', async () => {
   await study();
   await client.press('不认识');
   await client.see('报错');
@@ -291,7 +291,7 @@ async function watchClip() {
   await until(isPlaying);
 }
 
-test('a clip waits behind the question whether to leave, and is not heard again by who leaves', async () => {
+test('a clip pauses behind the question whether to leave, and doesn’t play again if the learner leaves', async () => {
   await watchClip();
   await client.press('返回');
   await until(() => !isPlaying());
@@ -306,7 +306,7 @@ test('a clip waits behind the question whether to leave, and is not heard again 
   expect(clipEvents()).toEqual(before);
 });
 
-test('a covered clip that also goes to the background plays on once both are over', async () => {
+test('a clip under another page plays on when the learner is back at it, not when the app comes back', async () => {
   await watchClip();
   await client.press('学习设置');
   await client.see('//learn_settings');

@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => clock.set(null));
 
-test('a verdict goes to the service with the question for the next unit, and only once', async () => {
+test('a verdict goes to the service in the request for the next unit, and only once', async () => {
   const known = word(1n);
   verdicts.give(known, VocStudyStatus.UNCERTAIN);
   const next = verdicts.askForNext({ reqTaskType: 1 }, known);
@@ -48,7 +48,7 @@ test('a verdict goes to the service with the question for the next unit, and onl
   expect(known.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
 });
 
-test('what there is none of goes to the service as 0', async () => {
+test('missing ids and kinds are sent to the service as 0', async () => {
   const asked = () =>
     service.host.argumentsOf('wj_network send').map((args) => {
       const { body } = args as { body: Uint8Array };
@@ -91,8 +91,8 @@ test.each([
 });
 
 test.each([
-  ['isn’t put in by the verdict that is sent again', {}, 0],
-  ['is put in by it all the same, where taking it out has failed', null, 1],
+  ['isn’t put back by a verdict that is sent again', {}, 0],
+  ['is put back by a verdict that is sent again, if taking it out has failed', null, 1],
 ])('a word that was taken out of the new-words book %s', async (_, removal, addUnknownList) => {
   service.host.platform = 'ios';
   await autoAdd.save(true);
@@ -109,7 +109,7 @@ test.each([
   await expect.poll(NewWordUtil.getNewWordCount).toBe(addUnknownList);
 });
 
-test('the phone keeps what the service has not taken, for the same learner', async () => {
+test('a verdict that the service has not taken is sent again only while the same learner is signed in', async () => {
   service.answers.NextStudyUnit = null;
   verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
   await report();

@@ -24,7 +24,7 @@ test.each([
   ['the word after a known one', VocStudyStatus.KNOWN, 'sea.webp', 5],
   ['the word after one that was too simple to count', VocStudyStatus.TOO_SIMPLE, 'sea.webp', 4],
   ['what may be no word at all', VocStudyStatus.KNOWN, '', 0],
-])('the count is right while %s still loads', (_, verdict, picture, count) => {
+])('the day’s count is right while %s loads', (_, verdict, picture, count) => {
   const pager = openPager(unit(3, picture));
   expect(pager.currentCount).toBe(4);
   pager.currentRecord.studyStatus = verdict;
@@ -34,7 +34,7 @@ test.each([
   expect(pager.currentCount).toBe(5);
 });
 
-test('a finger turns to no page that still loads, unless the learner was there by a verdict', () => {
+test('a page that still loads is reached by nextPage(), but not by a swipe', () => {
   const pager = openPager(unit(0));
   expect([pager.records.length, pager.pageCount]).toEqual([2, 1]);
   pager.nextPage();
@@ -49,7 +49,7 @@ test('a finger turns to no page that still loads, unless the learner was there b
   expect([pager.records.length, pager.pageCount]).toEqual([3, 2]);
 });
 
-test('a word that the learner goes on from shows its word card, and so does one with a verdict that was gone back from', () => {
+test('a word shows its word card once the learner has gone on from it, or back from it after a verdict', () => {
   const pager = openPager(unit(0));
   const [first, second] = pager.records as [VideoStudyDataWrapper, VideoStudyDataWrapper];
   const isCardShown = () => [first, second].map(({ inheritedModel }) => inheritedModel.videoCompleteLayerVisible);

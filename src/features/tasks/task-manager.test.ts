@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => clock.set(null));
 
-test('ten seconds on a page are paid, and not when the learner leaves before or begins anew', async () => {
+test('ten seconds on a page are paid, but not if the learner leaves it before', async () => {
   vi.useFakeTimers();
   TaskManager.startDiscovery(8);
   TaskManager.startExploreAboutVorel(9);
@@ -61,7 +61,7 @@ test('a report that is lost waits, and its task counts as done; it is paid and p
   expect(reported()).toEqual([7, 7]);
 });
 
-test('a task whose report was refused can be done again, which alone sends it early, and is paid once', async () => {
+test('a task whose report was refused can be done again at once, and is paid once', async () => {
   service.answers.UpdateScholarshipTask = { errNo: 5, errTips: '稍后再来' };
   for (let count = 1; count <= 2; count++) {
     TaskManager.startMoreVocPackage(7);
@@ -78,7 +78,7 @@ test('a task whose report was refused can be done again, which alone sends it ea
   expect(reported()).toEqual([7, 7, 7]);
 });
 
-test('who allows notifications for the task is paid, also after a new start; who did it before brings on no new load', async () => {
+test('allowing notifications for the task is paid, also after a restart; having allowed them before isn’t', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
   // The client ended while this learner was in the phone's settings.
@@ -92,7 +92,7 @@ test('who allows notifications for the task is paid, also after a new start; who
   ]);
 });
 
-test('a reward that the service refused isn’t given up for a report without one', async () => {
+test('a refused claim of coins isn’t replaced by a report that claims none', async () => {
   service.answers.UpdateScholarshipTask = { errNo: 5 };
   TaskManager.startOpenPush(5);
   await TaskManager.reportOpenPush();
@@ -126,7 +126,7 @@ test('what one learner has begun, earned or owns is not the next one’s', async
   expect(reported()).toEqual([7, 7]);
 });
 
-test('the balance follows the last question, however late an earlier one is answered', async () => {
+test('the balance is that of the last request, however late an earlier one is answered', async () => {
   let answer = (_: object) => {};
   const slow = purse.follow(new Promise<object>((resolve) => (answer = resolve)), () => 100);
   await purse.follow(Promise.resolve({}), () => 70);

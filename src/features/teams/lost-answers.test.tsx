@@ -20,7 +20,7 @@ beforeEach(async () => {
   };
 });
 
-test('a team that was founded without an answer is found by the next try, whatever that calls it', async () => {
+test('a team whose founding got no answer is found by the next try, even under another name', async () => {
   await client.desk.scenario('no team');
   await client.desk.scenario('CreateTeam', [lost]);
   // After each try, the team square asks for the team, too. After the second try, it is answered first.
@@ -39,7 +39,7 @@ test('a team that was founded without an answer is found by the next try, whatev
 test.each([
   ['早起读书会', '加入成功'],
   ['四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
-])('who has joined 早起读书会 without an answer and then asks for %s hears: %s', async (team, told) => {
+])('after joining 早起读书会 without an answer, a tap to join %s says: %s', async (team, told) => {
   await client.desk.scenario('no team');
   await client.desk.scenario('JoinTeam', [lost]);
   await client.desk.scenario('GetTeamDetail', [none, none]);
@@ -52,7 +52,7 @@ test.each([
   expect(client.find('早起读书会')).not.toBeNull();
 });
 
-test('who has left a team without an answer finds a new one, also where the old one is gone', async () => {
+test('leaving a team without an answer leads to the team square, even if the team is gone with its last member', async () => {
   await client.desk.scenario('alone in the team');
   await client.desk.scenario('LeaveTeam', [lost]);
   client.open('//my_team_info');
@@ -63,7 +63,7 @@ test('who has left a team without an answer finds a new one, also where the old 
   await until(() => client.navigator.routes.length === 2);
 });
 
-test('the page of a team that the learner has left leads to a new one, once it can load again', async () => {
+test('the page of a team that the learner has left leads to the team square, once it can load again', async () => {
   client.open('//my_team');
   await client.see('队伍信息');
   await client.desk.scenario('no team');
@@ -78,7 +78,7 @@ test('the page of a team that the learner has left leads to a new one, once it c
   await until(() => client.navigator.routes.length === 2);
 });
 
-test.each(['//my_team', '//my_team_info'])('who is removed while looking at %s is led to a new team', async (page) => {
+test.each(['//my_team', '//my_team_info'])('who is removed while on %s is led to the team square', async (page) => {
   client.open(page);
   await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
   await client.desk.scenario('no team');

@@ -36,7 +36,7 @@ async function open(page = <MyTeamInfoPage />) {
 test.each([
   ['own team', MyTeamInfoPage],
   ['square', TeamSquarePage],
-])('nobody has to wait for the %s', async (_, Page) => {
+])('back closes the page of the %s while it is still loading', async (_, Page) => {
   client.holdAnswers();
   await open(<Page />);
   await client.press('返回');
@@ -67,7 +67,7 @@ test('the owner renames the team, and an answer from before doesn’t bring the 
   ]);
 });
 
-test('updates run side by side, but a second picture follows the first', async () => {
+test('updates of a team run side by side, but a second picture waits for the first', async () => {
   const uploads: Signal[] = [];
   client.host.answers['image_picker pick'] = '/cache/team.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
@@ -113,7 +113,7 @@ test('a change whose answer is lost shows all the same, and a page that can’t 
   expect(client.find('旧名字')).not.toBeNull();
 });
 
-test('other members change nothing', async () => {
+test('a member who isn’t the owner can copy the team’s number, but change nothing', async () => {
   client.answers.GetTeamDetail = detail({ isOwner: false });
   await open();
   await tap(...middle(await client.see('队伍名称')));
@@ -122,14 +122,14 @@ test('other members change nothing', async () => {
   expect([client.find('提交'), client.find('推荐队伍'), client.find('删除队员')]).toEqual([null, null, null]);
 });
 
-test('a copy that the phone refuses is told of', async () => {
+test('if the phone can’t copy the team’s number, the learner is told', async () => {
   client.host.answers['clipboard setText'] = new Error('refused');
   await open();
   await client.press('队伍ID');
   await client.see('请稍后重试');
 });
 
-test('who leaves finds a new team, with nothing of the old one to go back to', async () => {
+test('leaving the team leads to the team square, with no page of the old team to go back to', async () => {
   client.answers.GetTeamDetail = detail({ clockInToday: true });
   client.answers.LeaveTeam = { errNo: 5, errTips: '稍等' };
   await open();
@@ -147,7 +147,7 @@ test('who leaves finds a new team, with nothing of the old one to go back to', a
   await until(() => client.navigator?.routes.length === 2);
 });
 
-test('a removal that failed keeps the ticks; the page goes with the last member', async () => {
+test('a failed removal of members keeps their ticks, and the page closes once nobody is left to remove', async () => {
   client.answers.RemoveTeamMember = { errNo: 5, errTips: '稍后再试' };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
@@ -176,7 +176,7 @@ test('a removal that failed keeps the ticks; the page goes with the last member'
   ]);
 });
 
-test('who was removed without an answer is gone all the same, and no longer ticked', async () => {
+test('a member whose removal got no answer is gone from the list all the same, and no longer ticked', async () => {
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
   client.answers.MembersToDelete = { members: removable.slice(1) };
@@ -186,7 +186,7 @@ test('who was removed without an answer is gone all the same, and no longer tick
   expect(client.find('完成')?.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('who joins meanwhile can be removed as well, beside whom is ticked already, and a removal asks for no other list', async () => {
+test('a new member appears in the list without clearing its ticks, and a removal doesn’t load the list again', async () => {
   client.answers.MembersToDelete = { members: removable.slice(0, 1) };
   client.answers.RemoveTeamMember = { members: removable.slice(1) };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);

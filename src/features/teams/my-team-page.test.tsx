@@ -43,19 +43,19 @@ async function open(params: Record<string, unknown> = {}) {
 }
 
 test.each<[string, object, string[], string[]]>([
-  ['their own team', team(), ['早起读书会（2人）', '提醒Ta', '立即邀请', '去学习'], ['加入队伍']],
-  ['it once all have clocked in', team({ clockInNumber: 2 }), ['非常棒！今日奖学金翻 3 倍'], ['立即邀请']],
-  ['it when it is full', team({ maxMemberNumber: 2 }), ['提醒Ta'], ['立即邀请']],
-  ['it alone', team({}, { memberNumber: 1 }), ['队伍ID：2000016', '立即复制，邀请好友'], ['今日排行', '立即邀请']],
+  ['the learner’s own team', team(), ['早起读书会（2人）', '提醒Ta', '立即邀请', '去学习'], ['加入队伍']],
+  ['a team in which all have clocked in', team({ clockInNumber: 2 }), ['非常棒！今日奖学金翻 3 倍'], ['立即邀请']],
+  ['a full team', team({ maxMemberNumber: 2 }), ['提醒Ta'], ['立即邀请']],
+  ['a team of one', team({}, { memberNumber: 1 }), ['队伍ID：2000016', '立即复制，邀请好友'], ['今日排行', '立即邀请']],
   [
-    'it alone and without a number',
+    'a team of one without a number',
     team({}, { memberNumber: 1, shortTeamId: 0 }),
     ['获取队伍ID异常，请重试', '点击重试'],
     ['复制', '今日排行'],
   ],
-  ['a team with room', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
-  ['a team without', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
-])('a learner sees %s', async (_, answer, shown, missing) => {
+  ['another team with room', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
+  ['another team without room', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
+])('shows %s', async (_, answer, shown, missing) => {
   client.answers.GetTeamRank = answer;
   await open();
   for (const text of shown) await client.see(text);
@@ -93,7 +93,7 @@ test.each([
   expect(homeTabSwitchNotifier.value).toEqual(inTeam ? { targetTabIndex: 0, shouldRefreshTargetTab: true } : null);
 });
 
-test('a reminded teammate stays so, whatever an older answer says', async () => {
+test('a reminded teammate stays marked as reminded, also after midnight and a reload', async () => {
   client.answers.TeamClockInRemind = { errNo: 5, errTips: '今天太晚了' };
   await open();
   await client.press('提醒Ta');
@@ -114,7 +114,7 @@ test('a reminded teammate stays so, whatever an older answer says', async () => 
   expect(client.requests('TeamClockInRemind')).toMatchObject([{ toUserId: 2n }, { toUserId: 2n }]);
 });
 
-test('a reminded teammate stays so, also when their row was scrolled away', async () => {
+test('a reminded teammate stays marked as reminded, also after their row was scrolled away', async () => {
   const others = Array.from({ length: 40 }, (_, index) => ({
     rank: index + 2,
     member: { userId: BigInt(index + 10), userName: `M${index}` },
@@ -136,15 +136,15 @@ test('a reminded teammate stays so, also when their row was scrolled away', asyn
 
 test.each([
   ['a plan', 1, '//video_study'],
-  ['none', 0, '//voc_package'],
-])('a learner with %s goes from their own row to where today’s words are', async (_, studyStatus, route) => {
+  ['no plan', 0, '//voc_package'],
+])('a learner with %s can go on to study from their own row', async (_, studyStatus, route) => {
   client.answers.GetTeamRank = team({ studyStatus });
   await open();
   await client.press('去学习');
   await client.see(route);
 });
 
-test('the second tab ranks all days, the learner’s own row too, and tells by what rule', async () => {
+test('the second tab ranks by all days, also in the learner’s own row, and explains the rule', async () => {
   const myTotalRank = { rank: 28, member: self.member, totalWords: 344, clockInDays: 33, totalDays: 116 };
   client.answers.GetTeamRank = team({ myTotalRank });
   await open();
@@ -176,7 +176,7 @@ test('who has joined since the last visit stands out and is scrolled to, and thi
   expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
 });
 
-test('who joins meanwhile leaves the list in its place, and is scrolled to when the learner comes back', async () => {
+test('a member who joins during a visit doesn’t move the list, and is scrolled to when the learner comes back', async () => {
   const visit = clock.now() - 60_000;
   await lastVisit.save(visit);
   const members = Array.from({ length: 40 }, (_, index) => ({

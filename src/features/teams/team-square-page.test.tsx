@@ -29,7 +29,7 @@ async function open() {
 
 const field = () => until(() => document.querySelector('input')) as Promise<HTMLInputElement>;
 
-test('a refused join leaves the learner here, and one that worked leads to the team, whence nothing leads back', async () => {
+test('a refused join leaves the team square open, and one that worked puts the team’s page in its place', async () => {
   client.answers.JoinTeam = { errNo: 5, errTips: '队伍已满员' };
   await open();
   await client.press('加入早起读书会');
@@ -42,7 +42,7 @@ test('a refused join leaves the learner here, and one that worked leads to the t
   expect(client.navigator?.routes).toHaveLength(2);
 });
 
-test('other teams take the place of those shown, of which the service is told; without any, these stay', async () => {
+test('a tap on 换一批 replaces the recommended teams, which stay if there are no others', async () => {
   client.answers.SwitchRecommendTeam = { recommendTeams: [] };
   await open();
   await client.press('换一批');
@@ -66,7 +66,7 @@ test('other teams take the place of those shown, of which the service is told; w
   ]);
 });
 
-test('a square without teams can be asked again', async () => {
+test('a team square that came without teams can be loaded again', async () => {
   client.answers.GetTeamSquare = { recommendTeams: [] };
   await client.show(<TeamSquarePage />);
   await client.see('加载失败：(');
@@ -99,7 +99,7 @@ test('a team is found by its number', async () => {
   expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 
-test('the search goes with the keyboard, and not because the window changes or the learner is in another app', async () => {
+test('the search closes with the keyboard, but not if the window changes or the learner goes to another app', async () => {
   const keyboard = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
   await open();
   await client.press('查找队伍ID');
@@ -132,7 +132,7 @@ test.each([
   ['小岚', '小岚的队伍'],
   ['一二三四五六', '一二三四五...的队伍'],
   ['四个字的👨‍👩‍👧', '四个字的...的队伍'],
-])('for %s, the team is to be called %s', async (name, expected) => {
+])('for a learner called %s, the suggested team name is %s', async (name, expected) => {
   await open();
   await User.instance.update({ name });
   await client.press('创建我的队伍');
@@ -169,7 +169,7 @@ test('a name is cut between characters, and an own picture outlasts a random one
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
 });
 
-test('a team that was founded when its page had been left takes the place of the square', async () => {
+test('if the learner leaves while a team is being founded, its page takes the place of the team square', async () => {
   client.answers.CreateTeam = {};
   client.answers.GetTeamDetail = { teamInfo: { teamId } };
   await open();
@@ -185,7 +185,7 @@ test('a team that was founded when its page had been left takes the place of the
   expect(client.navigator.routes).toHaveLength(2);
 });
 
-test('a team is founded at once while another picture uploads, with the one that the service took last', async () => {
+test('a team that is founded while a picture uploads doesn’t wait for it, and gets the picture before it', async () => {
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
   client.answers.CreateTeam = {};

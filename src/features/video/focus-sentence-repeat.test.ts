@@ -62,11 +62,11 @@ test.each([
   ['in the middle of a clip', { length: 7000 }, thrice],
   ['with jumps that take their time', { length: 7000, jumpDelay: 2 }, thrice],
   [
-    'at the very end, which comes before the jump',
+    'at the end of a clip that is over before it can jump back',
     { length: 3900 },
     ['no focus', 'focus 0', 'end', 'replay', 'focus 1', 'end', 'replay', 'focus 2', 'end'],
   ],
-  ['for the first time ever', { length: 7000, knowsTips: false }, ['no focus', 'focus 0', 'tips', ...thrice.slice(1)]],
+  ['after first-time tips', { length: 7000, knowsTips: false }, ['no focus', 'focus 0', 'tips', ...thrice.slice(1)]],
 ])('the focus sentence plays three times %s', (_, clip, notes) => {
   expect(play(clip)).toEqual(notes);
 });

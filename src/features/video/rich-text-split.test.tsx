@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { RichTextSplit } from './rich-text-split';
 import { splitText } from './text-span-split';
 
-test('one word is marked at a time, until it is restored or the text changes, and none that is refused', async () => {
+test('a tapped word stays marked until restore() or another text, unless onTap refuses it', async () => {
   let text = 'again and again';
   let isTaken = false;
   const told: string[] = [];

@@ -43,18 +43,18 @@ beforeEach(() => {
 });
 
 test.each([
-  ['found', found, 'v. 漂浮', '1'],
-  ['unknown', answer({}), '暂无查询结果', '0'],
-  ['refused', answer({ errNo: 5, vocInfo: {} }), '加载失败', '2'],
-  ['not answered', { status_code: 0 }, '加载失败', '2'],
-])('a word that is %s is told and reported so', async (_, response, text, result) => {
+  ['finds the word', found, 'v. 漂浮', '1'],
+  ['finds nothing', answer({}), '暂无查询结果', '0'],
+  ['refuses the look-up', answer({ errNo: 5, vocInfo: {} }), '加载失败', '2'],
+  ['doesn’t answer', { status_code: 0 }, '加载失败', '2'],
+])('the card and the analytics tell when the service %s', async (_, response, text, result) => {
   host.answers['wj_network send'] = response;
   openCard('float');
   await until(() => card()?.textContent?.includes(text));
   expect(results()).toEqual([result]);
 });
 
-test('without a network nothing is asked, and a later try finds the word', async () => {
+test('without a network, the card doesn’t ask the service, and a later try finds the word', async () => {
   host.answers['connectivity check'] = 'none';
   host.answers['wj_network send'] = found;
   openCard('float');
@@ -66,7 +66,7 @@ test('without a network nothing is asked, and a later try finds the word', async
   expect(results()).toEqual(['2', '1']);
 });
 
-test('the card is there at once, and shows that it waits only when that takes long', async () => {
+test('the card opens at once, and shows a loading bar only after a long wait', async () => {
   const arrival = new Signal();
   host.answers['wj_network send'] = async () => {
     await arrival.reached;
@@ -108,7 +108,7 @@ test.each([
   await until(() => Math.round(card()?.getBoundingClientRect().height ?? 0) === height + pointer);
 });
 
-test('the card goes with its learner', async () => {
+test('the card closes when another learner signs in', async () => {
   host.answers['wj_network send'] = found;
   openCard('float');
   await until(card);

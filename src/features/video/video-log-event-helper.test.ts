@@ -11,7 +11,7 @@ const schema = schemaOf('{"channel_id":12,"channel_name":"旅行"}');
 const lastEvent = (host: RecordingHost) =>
   (host.argumentsOf('applog onEventV3').at(-1) as HostMap).extJsonStr as string;
 
-test('only studying tells whether clips are skipped', async () => {
+test('only clips played while studying report whether the learner skips clips', async () => {
   const host = RecordingHost.install();
   host.answers['preferences getAll'] = { skipVideo: true };
   await VideoLogEventHelper.logVideoPlay({ ...clip, schema: null, source: 'study', vocabulary: 'float' });
@@ -28,7 +28,7 @@ test.each([
   ['search', schema, '"channel_id":"","channel_name":""'],
   ['feed', schemaOf('no object'), '"channel_id":"","channel_name":""'],
   ['feed', null, '"channel_id":"","channel_name":""'],
-])('a clip of the source %s with the address %s has %s', (source, address, channel) => {
+])('a clip from %s with the address %s is reported with %s', (source, address, channel) => {
   const host = RecordingHost.install();
   const { videoId, levelId } = clip;
   VideoLogEventHelper.logVideoOver({

@@ -116,7 +116,7 @@ test('a clip whose page opens while the client is away begins on the return', as
   await until(() => notes.includes('playing'));
 });
 
-test('a clip that goes while it plays lets the screen sleep', async () => {
+test('a clip that is removed while it plays lets the screen turn off', async () => {
   const controller = new VideoPlayerController(clip, 'network');
   const page = openPage(<Page controller={controller} />);
   await until(() => desk.screen.isAwake.value);
@@ -125,7 +125,7 @@ test('a clip that goes while it plays lets the screen sleep', async () => {
   expect(desk.screen.isAwake.value).toBe(false);
 });
 
-test('a clip that is to load later never loads when it goes before that', async () => {
+test('a clip with delayInit never loads if it is removed before the delay ends', async () => {
   const controller = new VideoPlayerController(clip, 'network');
   const page = openPage(<Page controller={controller} delayInit />);
   await delay(400);
@@ -134,7 +134,7 @@ test('a clip that is to load later never loads when it goes before that', async 
   expect(desk.calls.filter(({ method }) => method === 'create')).toEqual([]);
 });
 
-test('a clip that another replaces while it waits for its data takes its loading animation with it', async () => {
+test('replacing a clip that waits for data hides the loading bar', async () => {
   const [first, second] = [0, 1].map(() => new VideoPlayerController(clip, 'network'));
   let change!: () => void;
   class Video extends StatefulWidget {

@@ -69,7 +69,7 @@ afterEach(() => {
   updateWindow(upright);
 });
 
-test('the card stands above the very word that was tapped, also the second of two', async () => {
+test('the word card stands above the tapped word, even if the line holds the same word twice', async () => {
   for (const index of [1, 0]) {
     const word = button('once', index)?.parentElement as HTMLElement;
     await tap(...middle(word));
@@ -91,7 +91,7 @@ const ways: [string, () => unknown, boolean][] = [
   ['another page', () => void navigator.push(new BackGestureCustomerPageRoute({ builder: () => null })), false],
 ];
 
-test.each(ways)('the clip waits for the card, and after %s nothing holds it back', async (_, close, goesOn) => {
+test.each(ways)('an open word card pauses the clip, and is closed by %s', async (_, close, goesOn) => {
   await tap(...middle(button('once') ?? null));
   await until(() => video().paused);
   expect([card() !== null, await isPlaying()]).toEqual([true, false]);
@@ -104,7 +104,7 @@ test.each(ways)('the clip waits for the card, and after %s nothing holds it back
   expect(card()).not.toBe(null);
 });
 
-test('the card outlasts a time in the background, and the clip goes on after it as ever', async () => {
+test('a word card stays open while the app is in the background, and the clip plays on after it', async () => {
   await tap(...middle(button('once') ?? null));
   lifecycle.value = 'paused';
   await frame();
@@ -177,7 +177,7 @@ test('a clip that has paused keeps its line when the phone is turned and builds 
   expect(lines.textContent).toBe('They sink');
 });
 
-test('long lines are whole above what stands below them', async () => {
+test('long subtitles are shown whole, inside their box', async () => {
   const source = 'She has been working on this project for three months without taking a single day off.';
   const target = '她已经为这个项目工作了三个月，一天假都没有休过。';
   const controller = VideoPlayerController.videoId('float');
@@ -200,14 +200,14 @@ test('long lines are whole above what stands below them', async () => {
   expect(lines.map((line) => line && line.scrollHeight > line.clientHeight)).toEqual([false, false]);
 });
 
-test('a page that goes takes its card with it', async () => {
+test('closing a page closes its word card', async () => {
   await tap(...middle(button('once') ?? null));
   navigator.currentRoute?.close();
   await until(() => !card());
   expect(SearchWordPopup.willShowSearchWordPopUp).toBe(false);
 });
 
-test('a clip that ends under the card is complete only once the card has gone', async () => {
+test('a clip that ends under a word card counts as ended only once the card is closed', async () => {
   await tap(...middle(button('once') ?? null));
   await until(() => video().paused);
   video().currentTime = video().duration - 0.1;

@@ -38,7 +38,7 @@ test.each<[string, BridgeMethod, JsonMap, string]>([
   ['an operation that fails', () => Promise.reject(new Error('no')), {}, '{"code":0}'],
   ['an unknown operation', () => undefined, { bridgeName: 'app.fax' }, '{"code":-2}'],
   ['what every object has', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
-])('%s is answered with all else that the page has sent', async (_what, method, params, expected) => {
+])('the answer to %s repeats the other fields of the call', async (_what, method, params, expected) => {
   const engine = engineWith(method);
   engine.enterPage(own);
   await engine.receive(call(params));
@@ -56,7 +56,7 @@ test.each([
   ['our host as a user name', own.replace('/m/', '@elsewhere.example/m/'), {}],
   ['an unknown address', '', {}],
   ['a document without a host', 'data:text/html,', {}],
-])('%s runs nothing and hears nothing', async (_who, url, params) => {
+])('a call from %s runs nothing and gets no answer', async (_who, url, params) => {
   const engine = engineWith();
   await engine.receive(call(params));
   engine.enterPage(url);
@@ -67,7 +67,7 @@ test.each([
   expect([ran, scripts]).toEqual([[], []]);
 });
 
-test('who leaves while the address is judged runs nothing, and who leaves before the answer never gets it', async () => {
+test('a call isn’t run if its page is left during the address check, nor answered if it is left later', async () => {
   const { reached, complete } = new Signal();
   const engine = engineWith(() => reached.then(() => undefined));
   engine.enterPage(own);
@@ -111,7 +111,7 @@ test.each([
     { JSBridge: '{"__err_code":"cb404"}', Native2JSBridge: { __err_code: 'ev404' } },
     ['JSBridge', 'Native2JSBridge', 'PelorinJSBridge'],
   ],
-])('an event reaches %s of the page', (_which, answers, expected) => {
+])('an event for the page goes to %s', (_which, answers, expected) => {
   engineWith().fireEvent('view.onClickBackEvent');
   const heard: [string, unknown][] = [];
   const receivers = Object.entries({ JSBridge: null, Native2JSBridge: null, PelorinJSBridge: null, ...answers })
@@ -129,8 +129,8 @@ test.each([
   expect(heard).toEqual(expected.map((receiver) => [receiver, event]));
 });
 
-// The last, because the client keeps what it has once heard of a testers' build.
-test('pages of a tester’s host may call as well, over plain HTTP', async () => {
+// This test is the last, because from now on the client knows that it is a testers' build.
+test('pages of the host that a tester has chosen may call, too, even over plain HTTP', async () => {
   host.answers = { 'project_mode isProjectMode': true, 'project_mode getServerHost': 'test.example:8080' };
   const engine = engineWith();
   for (const url of [

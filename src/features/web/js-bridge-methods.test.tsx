@@ -62,7 +62,7 @@ async function open(url: string, params: object = {}): Promise<{ closed: Promise
 
 const back = () => client.press(() => document.querySelector('[aria-label=返回]'));
 
-test('a page shapes its bar, and has the learner share it', async () => {
+test('a page sets its title bar and its share button', async () => {
   await open(own);
   await call('view.setTitle');
   await client.see('新的标题');
@@ -120,7 +120,7 @@ test.each([
   await says(`${name}：${answer}`);
 });
 
-test('a page that has taken over back is told of it, until another page comes', async () => {
+test('a page that handles the back key hears of it, until another page comes', async () => {
   const { closed } = await open(own);
   await call('view.setupBackPress');
   await says('view.setupBackPress：{"code":1}');
@@ -148,7 +148,7 @@ test('a bar that lies over its page fades in with its title, and out again', asy
   await client.seeNoMore('标题');
 });
 
-test('without an update the learner goes on from a fresh home page, and stays where the host can’t tell', async () => {
+test('app.update opens a new home page if there is no update, and stays on the page if the host fails', async () => {
   const { closed } = await open(own);
   client.desk.answer('version', 'update', new Error('no store'));
   await call('app.update');
@@ -159,7 +159,7 @@ test('without an update the learner goes on from a fresh home page, and stays wh
   await closed;
 });
 
-test('no foreign page gets through, nor one that claims another address, nor one within a frame', async () => {
+test('calls from a foreign page, with a false address or from a frame are ignored', async () => {
   const { closed } = await open(foreign);
   await call('view.close');
   await call('view.close', 'good', own);
@@ -175,7 +175,7 @@ test('no foreign page gets through, nor one that claims another address, nor one
   expect(await closed).toEqual({ bridgeName: 'view.close', currentURL: own });
 });
 
-test('the answer to a page that has left reaches no other', async () => {
+test('the answer to a page that was left doesn’t reach the next page', async () => {
   await open(own);
   await leaveBy('提问以后，不等回答就去别处');
   await client.see('页面已经离开了');
@@ -186,7 +186,7 @@ test('the answer to a page that has left reaches no other', async () => {
   expect(await output()).toBe(before);
 });
 
-test('the vocabulary test, done to its end, gives its result to whoever has opened it', async () => {
+test('the vocabulary test closes with its result', async () => {
   const { closed } = await open('https://www.kivo.example/m/vocabulary/exam');
   const answering = setInterval(() => {
     run(`[...document.querySelectorAll('button:enabled')].at(-1)?.click()`).catch(() => {});

@@ -44,7 +44,7 @@ beforeEach(async () => {
   });
 });
 
-test('a page that fails is covered until a retry brings it, and leaving it ends it', async () => {
+test('a web page that fails is covered until a retry has loaded it, and ends when the learner leaves it', async () => {
   const { closed } = open({
     url: 'https://pages.example/a',
     title: '标题',
@@ -84,7 +84,7 @@ test('without a network nothing is opened before the learner tries again', async
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
-test('a bar that says whose the page is says so of each page, and the host gets the address as it was judged', async () => {
+test('a title that is the page’s host changes with each page, and the opened address is normalised', async () => {
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
   await until(() => views.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');

@@ -39,12 +39,12 @@ test.each<[HostMap, string]>([
   expect(landing ? `${landing.showWelcome ? 'welcome' : 'home'} ${landing.stage}` : 'none').toBe(expected);
 });
 
-test('a start that the host asked for forces no welcome', async () => {
+test('a return to the home page shows no welcome, even if testers force it at each start', async () => {
   const data = await onPhone(kept({ showWelcome: false, stage: 3 }, forced));
   expect(await data.getLandingStageData(false)).toMatchObject({ showWelcome: false, stage: 3 });
 });
 
-test('the plan of the chosen book comes back as it was left, with what the phone lacks as usual', async () => {
+test('the stored plan of the chosen book is read back, with defaults for missing fields', async () => {
   const data = await onPhone({});
   const vocPackage = { packageId: 7, title: '高中词汇', vocCount: 3500 };
   const plan = create(UserVocPackagePlanSchema, { planCount: 15, remindTime: '07:30', needRemind: 1, vocPackage });

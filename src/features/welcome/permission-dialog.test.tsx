@@ -6,7 +6,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { PermissionDialog } from './permission-dialog';
 
-test('the gentle question hands on an answer once it is closed, and none when back closes it', async () => {
+test('the AI book’s permission dialog hands on the answer once it is closed, and none after back', async () => {
   RecordingHost.install();
   let navigator!: Navigator;
   const box = show(

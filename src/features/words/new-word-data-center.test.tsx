@@ -72,7 +72,7 @@ test('the words stand under their letters, those without one last', async () => 
   expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);
 });
 
-test('half a book is not shown as the whole one', async () => {
+test("a book that was downloaded only in part isn't shown", async () => {
   add(...Array.from({ length: 400 }, (_, index) => `word${index}`));
   host.answers['wj_network send'] = (args) => (asked.length ? { status_code: 500 } : serve(args));
   await NewWordDataCenter.loadDataToDB();
@@ -83,7 +83,7 @@ test('half a book is not shown as the whole one', async () => {
   expect(await list()).toHaveLength(401);
 });
 
-test('a visit downloads what came since the last one', async () => {
+test('a second download brings only what has changed since the first', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   await NewWordDataCenter.loadDataToDB();
   expect(asked).toEqual(['0+300', '300+300', '600+300']);
@@ -119,7 +119,7 @@ test('a page that cannot be stored is downloaded again', async () => {
   expect(await list()).toHaveLength(302);
 });
 
-test('a page that closes in the middle of a download leaves no word out and none twice', async () => {
+test('if the word list is closed in the middle of a download, no word is missing afterwards, and none comes twice', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   onRequest = async () => {
     if (asked.length < 3) await NewWordDataCenter.closeDb();
@@ -157,7 +157,7 @@ test.each([
   expect(await list()).toHaveLength(length);
 });
 
-test('a download that goes on after its learner has left brings the next one nothing', async () => {
+test('a download that ends after a change of learner stores nothing for the next one', async () => {
   add('ant');
   onRequest = async () => {
     onRequest = async () => {};
@@ -171,7 +171,7 @@ test('a download that goes on after its learner has left brings the next one not
   expect(await list()).toEqual(['B', 'bee']);
 });
 
-test('whoever asks at the very moment of a sign-in sees nothing of the last learner', async () => {
+test('a list that is read during a sign-in holds no word of the previous learner', async () => {
   add('ant');
   await NewWordDataCenter.loadDataToDB();
   const before = list();
@@ -194,7 +194,7 @@ test('words that could not be deleted are not shown to the next learner', async 
   expect(await list()).toEqual(['B', 'bee']);
 });
 
-test('words that cannot be read are missing, and come back', async () => {
+test("if the database can't be read, the list is empty, and whole again the next time", async () => {
   add('ant');
   await NewWordDataCenter.loadDataToDB();
   failing = 'SELECT';

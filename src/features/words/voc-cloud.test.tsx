@@ -6,9 +6,9 @@ const many = (count: number, prefix = 'w') => Array.from({ length: count }, (_, 
 
 test.each([
   ['nothing', []],
-  ['enough of both', [...many(20), ...many(4, '#t')]],
+  ['enough words and tags', [...many(20), ...many(4, '#t')]],
   ['a few words', many(10)],
-])('a cloud of %s shows fifteen words and three tags, the longest word alone at the top', (_, texts) => {
+])('with %s from the service, a cloud shows 15 words and 3 tags, the longest word alone at the top', (_, texts) => {
   const rows = cloudRows(texts);
   const shown = rows.flat().filter(Boolean);
   const words = shown.filter((text) => !text.startsWith('#'));

@@ -40,7 +40,7 @@ beforeEach(() => {
   };
 });
 
-test('days are headed once, also where a page ends within one', async () => {
+test('each day has one heading, even if its words come on two pages', async () => {
   words = words.slice(0, 32);
   await logic.requestData(query());
   await logic.requestLoadMore();
@@ -67,7 +67,7 @@ test('after a deletion no word is passed over, and none comes twice', async () =
   );
 });
 
-test('only the newest question counts, and one page is loaded at a time', async () => {
+test('only the newest request counts, and one page is loaded at a time', async () => {
   const release = service.holdAnswers();
   const older = logic.requestData(query(SortType.Alpha));
   void logic.requestData(query());
@@ -79,7 +79,7 @@ test('only the newest question counts, and one page is loaded at a time', async 
   expect(service.requests('GetVocList').map(({ offset }) => offset)).toEqual([0, 0, 20]);
 });
 
-test('the clips step on into the next page, tell a failure from the end, and a retry goes on', async () => {
+test('getNextVocId() goes on into the next page, tells a failure from the end, and can be retried', async () => {
   await logic.requestData(query());
   expect(await logic.getNextVocId(4n)).toBe(5n);
   const { GetVocList } = service.answers;
@@ -93,7 +93,7 @@ test('the clips step on into the next page, tell a failure from the end, and a r
   expect(await logic.getNextVocId(40n)).toBe('end');
 });
 
-test('a word that leaves while a page is on its way neither comes back nor makes another one missing', async () => {
+test("a word that is deleted while a page loads doesn't come back, and no other one is missing", async () => {
   await logic.requestData(query(SortType.Alpha));
   for (const load of [() => logic.requestLoadMore(), () => logic.requestData(query(SortType.Alpha))]) {
     const release = service.holdAnswers();
@@ -108,7 +108,7 @@ test('a word that leaves while a page is on its way neither comes back nor makes
   expect(logic.total).toBe(words.length);
 });
 
-test('words that were taken out elsewhere make no other one missing', async () => {
+test('after words were deleted on another phone, no other one is missing', async () => {
   await logic.requestData(query(SortType.Alpha));
   words.splice(2, 3);
   while (logic.hasMore) await logic.requestLoadMore();
@@ -129,7 +129,7 @@ test('a list that is brought up to date keeps its length, so that nobody loses t
   );
 });
 
-test('so does one that begins at a level, with what was loaded before that', async () => {
+test('a list that begins at a mastery level keeps all its rows when it loads again', async () => {
   const levelStart = 30;
   const { GetVocList } = service.answers;
   service.answers.GetVocList = async (request) => {
@@ -148,7 +148,7 @@ test('so does one that begins at a level, with what was loaded before that', asy
   expect(shown()).toMatch(/^31 /);
 });
 
-test('a refused first page leaves the rows in their order, but never under the name of another', async () => {
+test('if loading again is refused, the old rows stay, unless another order was asked for', async () => {
   await logic.requestData(query());
   const before = shown();
   service.answers.GetVocList = { errNo: 5, errTips: 'busy' };

@@ -106,7 +106,7 @@ test('a row that was swiped open closes when another word is opened', async () =
   expect(uncovered()).toBeNull();
 });
 
-test('for whoever signs in while they show, the lists load anew, each once', async () => {
+test('after a sign-in, each open list loads again once', async () => {
   await openList(0);
   await until(() => shown().length);
   await client.press('已学');
@@ -118,7 +118,7 @@ test('for whoever signs in while they show, the lists load anew, each once', asy
   expect(askedFor().length - before).toBe(2);
 });
 
-test('a guest who has finished the book has still done so after signing in, and may leave it at that', async () => {
+test('a guest who signs in to relearn a finished book can still cancel that', async () => {
   await client.signOut();
   await client.desk.scenario('book finished');
   await openList(2);
@@ -130,7 +130,7 @@ test('a guest who has finished the book has still done so after signing in, and 
   await client.see('全都学完啦，真棒！');
 });
 
-test('a word kept from another list is new until the learner turns to the new-words book', async () => {
+test('a word added from another list counts as new until the learner opens the new-words book', async () => {
   await openList(0);
   await until(() => shown().length);
   await client.press('已学');
@@ -145,7 +145,7 @@ test('a word kept from another list is new until the learner turns to the new-wo
   expect(askedFor()).toEqual(['2', '0', '2']);
 });
 
-test('a word that comes in before the learner’s eyes is no new one', async () => {
+test("a word added while its list is open doesn't count as new", async () => {
   await openList(1);
   const [word = ''] = await until(() => shown().length && shown());
   const release = client.hold('AddUnknownVocs');
@@ -157,7 +157,7 @@ test('a word that comes in before the learner’s eyes is no new one', async () 
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
 
-test('so is one that was judged unknown, whose verdict reaches the service late', async () => {
+test("a word judged unknown doesn't count as new if its verdict arrives while the list is open", async () => {
   autoAdd.value = true;
   const learned = answerOf(await service.GetVocList({ listType: VocabularyListPageType.learned, count: 1 }));
   const vocMeta = learned?.vocList[0]?.vocMeta as VocMeta;
@@ -174,7 +174,7 @@ test('so is one that was judged unknown, whose verdict reaches the service late'
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
 
-test('a word opens its clip, once', async () => {
+test('a double tap on a word opens its clip only once', async () => {
   await openList(1);
   const first = (await until(() => client.box.querySelector('[class*=word]'))) as Element;
   await Promise.all([client.press(() => first), client.press(() => first)]);
@@ -182,7 +182,7 @@ test('a word opens its clip, once', async () => {
   expect(client.opened.map(([route]) => route)).toEqual(['//word_clips']);
 });
 
-test('two quick taps beside the orders close them and open no word', async () => {
+test('two quick taps beside the sort menu close it and open no word', async () => {
   await openList(0);
   await until(() => shown().length);
   await client.press(() => client.box.querySelector('[aria-expanded=false]'));
@@ -196,7 +196,7 @@ test('two quick taps beside the orders close them and open no word', async () =>
   await client.see('//word_clips');
 });
 
-test('ticked words leave together, and stay ticked when the service refuses', async () => {
+test('ticked words are deleted together, and stay ticked when the service refuses', async () => {
   client.show(
     <WordListFrame title="">
       {(notifiers) => (
@@ -223,7 +223,7 @@ test('ticked words leave together, and stay ticked when the service refuses', as
   expect(words.filter((word) => client.find(word))).toEqual([]);
 });
 
-test('back closes the orders, but the page where they were left open in another list', async () => {
+test("back closes the sort menu, or the page if another tab's menu is open", async () => {
   client.open(<VocabularyListPage bundle={new SmartBundle({ tab_index: 1 })} />);
   const open = () => client.press(() => client.box.querySelector('[aria-expanded=false]'));
   await open();
@@ -237,7 +237,7 @@ test('back closes the orders, but the page where they were left open in another 
   await client.seeNoMore('单词列表');
 });
 
-test('of several orders asked for the last one counts, and a refused one never shows the rows of another', async () => {
+test('the sort order chosen last counts, and a refused one never shows the rows of another', async () => {
   await openList(1);
   await until(() => shown().length);
   const byTime = shown();
@@ -257,7 +257,7 @@ test('of several orders asked for the last one counts, and a refused one never s
   await until(() => String(shown()) === String(byTime));
 });
 
-test('without a network the new-words book is there by the alphabet, and the other orders come back with it', async () => {
+test('without a network the new-words book is sorted by letter, and other orders work again with one', async () => {
   await NewWordDataCenter.deleteDB();
   await NewWordDataCenter.loadDataToDB();
   client.desk.set({ connectivity: 'none' });
@@ -274,7 +274,7 @@ test('without a network the new-words book is there by the alphabet, and the oth
   expect(shown()).not.toEqual(stored);
 });
 
-test('by the alphabet, the new words that this phone has don’t wait for a slow service', async () => {
+test("sorted by letter, the new-words book comes from the phone's copy, without waiting for the service", async () => {
   await NewWordDataCenter.loadDataToDB();
   await openList(0);
   await until(() => shown().length);
@@ -285,7 +285,7 @@ test('by the alphabet, the new words that this phone has don’t wait for a slow
   await until(() => shown().length && String(shown()) === String(shown().sort()));
 });
 
-test('the first book brings words to learn, though the list was open before', async () => {
+test('the open list of words to learn fills once the learner has added a first book', async () => {
   await client.desk.scenario('no book');
   await openList(2);
   await client.press('添加词书');
@@ -295,7 +295,7 @@ test('the first book brings words to learn, though the list was open before', as
   await until(() => shown().length);
 });
 
-test('who steps on through the clips, past what the list had loaded, comes back to the word seen last', async () => {
+test('after going through clips past the loaded rows, the list shows the word seen last', async () => {
   await openList(1);
   await client.press(() => client.box.querySelector('[class*=word]'));
   await client.see('//word_clips');
@@ -309,7 +309,7 @@ test('who steps on through the clips, past what the list had loaded, comes back 
   await until(() => shown().at(-1) === (word as VocListInfo).vocMeta?.vocabulary);
 });
 
-test('who pulls for more words learns why none came', async () => {
+test('if more words fail to load, the list says why', async () => {
   await openList(1);
   await until(() => shown().length);
   await client.desk.scenario('GetVocList', { errNo: 5, errTips: '服务繁忙' });
@@ -333,7 +333,7 @@ test('the last word of a list stands clear of the phone’s own bar', async () =
   await until(() => row.getBoundingClientRect().bottom <= 844 - 34);
 });
 
-test('how many new words are due goes along with the book, wherever it is changed', async () => {
+test('the number of new words due for review follows each change of the new-words book', async () => {
   await client.desk.scenario('review due');
   const review = answerOf(await service.GetAdvancedExercises({ source: 1 }));
   const { vocId = 0n } = review?.exerciseList.find((question) => question.vocId) ?? {};
@@ -353,7 +353,7 @@ test('new words can be reviewed though the service says nothing of a review', as
   await client.see('立即复习');
 });
 
-test('what a review has changed shows in each list, which asks for it once', async () => {
+test('after a review, each list loads once and shows the changes', async () => {
   await client.desk.scenario('review due');
   await openList(1);
   await until(() => shown().length);
@@ -378,7 +378,7 @@ test('what a review has changed shows in each list, which asks for it once', asy
   expect(askedFor().slice(asked).sort()).toEqual(['0', '2']);
 });
 
-test('the review of new words is theirs, wherever the list was opened from', async () => {
+test('a review begun in the new-words list counts as one of new words', async () => {
   await openList(0);
   await client.press('立即复习');
   await client.see('//exercise_review');

@@ -14,7 +14,7 @@ class Page extends StatefulWidget {
   }
 }
 
-test('a question goes with the page that asks, and counts as declined', async () => {
+test('a question closes with the page that asks, and counts as declined', async () => {
   const client = new TestClient();
   await client.show(<div>home</div>);
   client.open(<Page />);

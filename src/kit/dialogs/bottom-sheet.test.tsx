@@ -74,7 +74,7 @@ test('a tap in the room between a sheet’s card and the edge of the screen clos
   await until(() => results.length);
 });
 
-test('a sheet is there and gone at once for whoever wants little to move', async () => {
+test('with reduced motion, a sheet comes and goes at once', async () => {
   vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
   void open();
   const route = navigator.currentRoute;
@@ -84,11 +84,11 @@ test('a sheet is there and gone at once for whoever wants little to move', async
 });
 
 test.each([
-  ['slowly, under half its height', 180, 100, {}, false],
-  ['slowly, over half its height', 240, 100, {}, true],
-  ['down with a flick', 90, 0, {}, true],
-  ['where it is not to be dragged', 240, 100, { enableDrag: false }, false],
-])('a sheet dragged %s stays or goes', async (_, way, pause, options, isClosed) => {
+  ['slowly by less than half its height stays', 180, 100, {}, false],
+  ['slowly by more than half its height closes', 240, 100, {}, true],
+  ['down with a flick closes', 90, 0, {}, true],
+  ['without enableDrag stays', 240, 100, { enableDrag: false }, false],
+])('a sheet dragged %s', async (_, way, pause, options, isClosed) => {
   await open(options);
   const y = top('title') + 20;
   const finger = await Finger.down(150, y);
@@ -99,13 +99,13 @@ test.each([
 });
 
 test.each([
-  ['its button', {}, () => middle(element('choose')), ['done']],
-  ['an empty part of it', { barrierDismissibleFlag: false }, () => middle(element('title')), [undefined]],
-  ['its wheel', {}, () => middle(element('one')), [undefined]],
-  ['the page', {}, () => [150, 50], [undefined]],
-  ['the page, which is not to close it', { barrierDismissibleFlag: false }, () => [150, 50], []],
-  ['the page beside one from the right', { direction: Direction.right }, () => [40, 50], [undefined]],
-])('a tap on %s closes a sheet with a result, or not', async (_, options, place, expected) => {
+  ['a button of the sheet closes it with a result', {}, () => middle(element('choose')), ['done']],
+  ['an empty part closes the sheet', { barrierDismissibleFlag: false }, () => middle(element('title')), [undefined]],
+  ['a wheel on the sheet closes it', {}, () => middle(element('one')), [undefined]],
+  ['the page closes the sheet', {}, () => [150, 50], [undefined]],
+  ['the page needn’t close the sheet', { barrierDismissibleFlag: false }, () => [150, 50], []],
+  ['the page closes a sheet from the right', { direction: Direction.right }, () => [40, 50], [undefined]],
+])('a tap on %s', async (_, options, place, expected) => {
   await open(options);
   const [x = 0, y = 0] = place();
   await tap(x, y);

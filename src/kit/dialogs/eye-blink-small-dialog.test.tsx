@@ -27,15 +27,15 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a tap on its title', true, () => press('title'), ['closed']],
-  ['a tap on its title', false, () => press('title'), []],
-  ['a tap above its card', true, () => tap(200, 40), ['closed']],
-  ['a tap above its card', false, () => tap(200, 40), []],
-  ['the back key', true, () => navigator.maybePop(), ['closed']],
-  ['the back key', false, () => navigator.maybePop(), ['closed']],
-  ['its first button', true, () => press('yes'), ['closed', 'yes']],
-  ['its second button', false, () => press('no'), ['closed', 'no']],
-])('%s on the mascot, as a sheet (%s)', async (_, bottomSheetStyle, act, expected) => {
+  ['a tap on the title closes the sheet', true, () => press('title'), ['closed']],
+  ['a tap on the title leaves the dialog open', false, () => press('title'), []],
+  ['a tap above the card closes the sheet', true, () => tap(200, 40), ['closed']],
+  ['a tap above the card leaves the dialog open', false, () => tap(200, 40), []],
+  ['the back key closes the sheet', true, () => navigator.maybePop(), ['closed']],
+  ['the back key closes the dialog', false, () => navigator.maybePop(), ['closed']],
+  ['the first button closes the sheet, then runs its action', true, () => press('yes'), ['closed', 'yes']],
+  ['the second button closes the dialog, then runs its action', false, () => press('no'), ['closed', 'no']],
+])('%s', async (_, bottomSheetStyle, act, expected) => {
   const dialog = EyeBlinkSmallDialog.showEyeBlinkDialog(navigator, {
     bottomSheetStyle,
     title: 'title',

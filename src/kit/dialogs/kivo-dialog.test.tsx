@@ -50,7 +50,7 @@ test.each([
   ['finger', pressTwice],
   ['key', pressKeyTwice],
 ])(
-  'a %s that presses a button twice closes only its dialog, and runs its action once and after that',
+  'a %s that presses a button twice closes only the dialog on top, and then runs the action once',
   async (_, pressTwice) => {
     await open(<KivoDialog title="below" positive="stay" />);
     await open(<KivoDialog title="above" positive="go" positiveCallBack={note('action')} />);
@@ -67,7 +67,7 @@ test('a message that fits into its six lines is shown whole, however long its cl
   expect(scrollHeight).toBe(clientHeight);
 });
 
-test('a button that closes nothing leaves that to its action', async () => {
+test('with automaticPop false, a button runs its action and leaves the dialog open', async () => {
   await open(<KivoDialog title="title" negative="later" negativeCallBack={note('action')} automaticPop={false} />);
   await press('later');
   await rest(box);
@@ -79,10 +79,10 @@ test.each([
   ['on the card', { dismissOnTouchContentArea: true }, false, ['closed']],
   ['on the card', { dismissOnTouchContentArea: true, automaticPop: false }, false, []],
   ['on the card', {}, true, []],
-  ['beside it', { dismissOnTouchContentArea: true }, false, []],
-  ['beside it', {}, true, ['closed']],
+  ['beside the card', { dismissOnTouchContentArea: true }, false, []],
+  ['beside the card', {}, true, ['closed']],
 ])(
-  'a tap %s of a dialog with %j and a barrier that closes it (%s): %j',
+  'a tap %s of a dialog with %j and barrierDismissible %s results in %j',
   async (place, props, dismissible, expected) => {
     await open(<KivoDialog title="title" {...props} />, dismissible);
     await (place === 'on the card' ? press('title') : tap(200, 60));
@@ -118,7 +118,7 @@ test.each([
   expect(fade() !== null).toBe(isFaded);
 });
 
-test('the fade goes where the end of the body is near', async () => {
+test('the fade disappears near the end of the body', async () => {
   await open(<KivoDialog title="title" messageWidget={<div style={{ height: 400 }}>body</div>} />);
   await until(fade);
   const [x, y] = middle(element('body'));

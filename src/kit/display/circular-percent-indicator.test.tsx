@@ -36,7 +36,7 @@ test.each<[Partial<CircularPercentIndicatorProps>, number[]]>([
 test.each([
   { animateFromLastPercent: true, first: [1, 2, 4, 5] },
   { animateFromLastPercent: false, first: [] },
-])('a change grows from $first when animateFromLastPercent is $animateFromLastPercent', (from) => {
+])('with animateFromLastPercent $animateFromLastPercent, a changed arc first covers the hours $first', (from) => {
   class Owner extends StatefulWidget {
     percent = 0.5;
     override build() {

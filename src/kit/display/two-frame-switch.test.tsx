@@ -4,7 +4,7 @@ import { delay } from '~/toolkit/clock';
 import { show } from '~/toolkit/touch.testing';
 import { TwoFrameSwitch } from './two-frame-switch';
 
-test('its frames take turns until it is reset, and it goes on with the one that it showed last', async () => {
+test('the two frames take turns until a reset, and go on with the one that showed last', async () => {
   const frames = createRef<TwoFrameSwitch>();
   const box = show(
     <TwoFrameSwitch

@@ -21,7 +21,7 @@ class Inside extends StatefulWidget {
 
 const isShown = (box: Element) => box.querySelector('[role=status]') !== null;
 
-test('what lies in a loading bar is reached through it, switches it, and is not built again for it', async () => {
+test('the content of a loading bar takes taps, can switch the bar, and isn’t rebuilt by that', async () => {
   builds = 0;
   let bar: LoadingBar | null = null;
   const box = show(
@@ -41,7 +41,7 @@ test('what lies in a loading bar is reached through it, switches it, and is not 
   expect([isShown(box), builds]).toEqual([false, 1]);
 });
 
-test('what loads soon shows no animation', async () => {
+test('a load that ends within the delay shows no animation', async () => {
   const bar = createRef<LoadingBar>();
   const box = show(<LoadingBar ref={bar} />);
   bar.current?.showLoading(10);
@@ -53,7 +53,7 @@ test('what loads soon shows no animation', async () => {
   await expect.poll(() => isShown(box)).toBe(true);
 });
 
-test('the owner may show and hide it, and otherwise leaves it as it is', async () => {
+test('the bar follows changes of initialShow, and stays as it is at other rebuilds', async () => {
   class Owner extends StatefulWidget {
     initialShow = false;
     override build() {

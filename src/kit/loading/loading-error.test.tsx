@@ -13,12 +13,12 @@ const texts = (box: HTMLElement) => [...box.querySelectorAll('h2, p, [role=butto
 test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   ['says what failed, and can be tried again', {}, ['呀，服务器开小差了', '请点击按钮重试', '点击重试']],
   [
-    'says what its page says, be it nothing',
+    'shows the texts of its page, even an empty one',
     { errorTitle: '', errorDescription: '已下架' },
     ['', '已下架', '点击重试'],
   ],
   [
-    'leads back first where it leads back as well',
+    'has the back button before the retry button',
     { showBackButton: true },
     ['呀，服务器开小差了', '请点击按钮重试', '返回', '点击重试'],
   ],
@@ -29,7 +29,7 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   expect(box.querySelector('h2')?.offsetHeight).toBeGreaterThan(14);
 });
 
-test('the short placeholder shows that it tries again until that has ended, and follows nobody who has left', async () => {
+test('the short placeholder shows a loading animation during a retry, and doesn’t retry for a page that was left', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const leave = vi.fn();

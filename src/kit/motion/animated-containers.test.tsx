@@ -17,7 +17,7 @@ test.each([
     container: <KivoAnimatedRightContainer childWidth={320}>{panel}</KivoAnimatedRightContainer>,
   },
 ])(
-  'a panel comes in $name, goes 3 too far and settles; its buttons count 250 ms after it has arrived',
+  'a panel comes in $name, goes 3 px too far and settles; its buttons take taps 250 ms after it has arrived',
   async ({ name, container }) => {
     await moveAsInLife();
     const box = show(container);

@@ -5,7 +5,7 @@ import { moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { FadeAnimation, FadeType } from './fade-animation';
 import { TransitionFadeAnimation } from './transition-fade-animation';
 
-test('a cross-fade builds only what can be seen, keeps what it fades, and can be had again', async () => {
+test('a cross-fade builds only what can be seen, doesn’t rebuild what fades out, and can run again', async () => {
   await moveAsInLife();
   const fade = createRef<TransitionFadeAnimation>();
   const box = show(<TransitionFadeAnimation ref={fade} duration={300} outWidget={<b>out</b>} inWidget={<i>in</i>} />);

@@ -33,7 +33,7 @@ const away = () => {
   for (const state of ['inactive', 'paused', 'resumed'] as const) lifecycle.value = state;
 };
 
-test('a player goes on only where it is in sight, and hears nothing once it is gone', async () => {
+test('a player resumes only while it is in sight, and gets no events once its page is closed', async () => {
   let navigator!: Navigator;
   const box = show(
     <Navigator

@@ -114,7 +114,7 @@ test('a load that fails is reported, leaves the list as it was, and can be tried
   await until(() => page.rows === 20);
 });
 
-test('a refresh from code goes to the top and does what a pull does; refreshing goes before loading earlier rows', async () => {
+test('refreshListView works like a pull down, which refreshes even if it could load earlier rows', async () => {
   show(<ListPage pullsDown />);
   page.scrollController.jumpTo(700);
   page.refreshListView();
@@ -172,7 +172,7 @@ test('a list stays as it is on another study day', async () => {
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('for another learner a list is asked for once, and keeps no row of the last one where that fails', async () => {
+test('for another learner a list loads once, and drops the old rows even if that fails', async () => {
   const service = new TestService();
   await service.signIn(1n);
   const request = vi.fn<() => Promise<string[] | null>>(async () => ['abandon']);

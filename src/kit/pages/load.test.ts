@@ -40,13 +40,13 @@ test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | n
   ['no answer', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
   ['a broken request', fail(new Error('broken')), 'wifi', [NO_SERVER, null, '请稍后重试'], 1],
   ['no network', async () => null, 'none', [NO_NETWORK, null, '网络未连接,请检查网络设置']],
-])('%s says why there is nothing', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
+])('%s says why there is no data', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
   client.host.answers['connectivity check'] = network;
   expect(await load(request())).toEqual({ data: null, failure: { errorType, errorTitle, message } });
   expect(faults).toHaveLength(faultCount);
 });
 
-test('what was loaded for one learner goes with them, also where it comes late', async () => {
+test('the data of one learner is dropped when another signs in, also if it arrives late', async () => {
   await client.signIn(1n);
   const held = new Signal();
   let name = 'of learner 1';
@@ -131,7 +131,7 @@ test('what has changed is loaded once, as soon as the page is in sight', async (
   expect(requests()).toBe(3);
 });
 
-test('what changes after the service was asked is asked for again, and what a load lets go out before isn’t', async () => {
+test('a change during a load causes another load, unless the load itself has sent it to the service', async () => {
   await client.signIn();
   client.answers.LogVocStudy = {};
   const held = new Signal();
@@ -152,7 +152,7 @@ test('what changes after the service was asked is asked for again, and what a lo
   expect([client.countOf('LogVocStudy'), requests()]).toEqual([3, 3]);
 });
 
-test('one load serves all who want something newer', async () => {
+test('loads that are asked for at the same time share one request', async () => {
   const { loader, requests } = pageOf([teams]);
   await loader.load();
   teams.notifyListeners();
@@ -166,7 +166,7 @@ test('one load serves all who want something newer', async () => {
   expect(requests()).toBe(3);
 });
 
-test('what couldn’t be loaded comes with the next return, or with the network', async () => {
+test('a failed load is repeated when the learner comes back to the page, or the phone to the network', async () => {
   let answer: string | null | Promise<null> = 'old';
   const { loader, leave, comeBack, requests } = pageOf([words], async () => answer);
   await loader.load();
@@ -211,7 +211,7 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   expect([loader.data, hasFailed]).toEqual(['changed over', false]);
 });
 
-test('a page of what never changes loads by itself only what it couldn’t before', async () => {
+test('a page that shows nothing changeable loads again by itself only after a failure', async () => {
   let answer: string | null = null;
   const { loader, leave, comeBack, requests } = pageOf([], async () => answer);
   await loader.load();
@@ -225,7 +225,7 @@ test('a page of what never changes loads by itself only what it couldn’t befor
   expect(requests()).toBe(2);
 });
 
-test('a study day ends at 2 o’clock: who shows it sees the new one, once the client is back', async () => {
+test('after 2 o’clock at night, a page that shows the study day loads anew once the client is back', async () => {
   comeBack(10, 8);
   const daily = pageOf([days]);
   const other = pageOf([coins]);
@@ -238,7 +238,7 @@ test('a study day ends at 2 o’clock: who shows it sees the new one, once the c
   expect([daily.requests(), other.requests()]).toEqual([2, 1]);
 });
 
-test('whoever tries again sees for a while that something happens, however soon it fails', async () => {
+test('a retry shows its failure only after half a second, even if it fails at once', async () => {
   client.host.answers['connectivity check'] = 'none';
   const loader = new Loader(async () => null);
   await loader.load();

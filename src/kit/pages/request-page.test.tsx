@@ -44,7 +44,7 @@ class WordPage extends KivoRequestPageState<object, string> {
 const content = () => document.querySelector('main')?.textContent;
 const route = (widget: React.ReactNode) => new BackGestureCustomerPageRoute({ builder: () => widget });
 
-test('a loading bar gives way to the answer, and a quiet refresh keeps that until the next one', async () => {
+test('the answer replaces the loading bar, and stays during a refresh with showLoading false', async () => {
   const box = show(<WordPage />);
   expect(box.querySelector('[role=status]')).not.toBeNull();
   requests[0]?.answer('abandon');
@@ -78,7 +78,7 @@ test.each([
   ['nothing', (request?: Request) => request?.answer(null), '呀，服务器开小差了'],
   ['an exception', (request?: Request) => request?.fail(new Error('broken')), '呀，服务器开小差了'],
   ['a text as failure', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
-])('%s shows a placeholder that tries again', async (_, end, title) => {
+])('a request that ends with %s shows a placeholder with a retry button', async (_, end, title) => {
   const box = show(<WordPage />);
   end(requests[0]);
   await frame();

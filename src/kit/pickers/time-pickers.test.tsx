@@ -39,7 +39,7 @@ async function turn(name: string, items: number) {
   await rest(box);
 }
 
-test('the reminder begins with the present time, and tells whether it was changed', async () => {
+test('the wheels for the reminder begin with its old time, and report whether that was changed', async () => {
   const heard: unknown[] = [];
   const ask = async (time: string) => {
     const onSelected = (...choice: unknown[]) => heard.push(choice);
@@ -73,7 +73,7 @@ test.each([
   ['07:30', '7:30', '05:30'],
   ['07:50', '8:00', '06:00'],
   ['23:50', '0:00', '22:00'],
-])('asked for half hours from %s, it begins with %s and reports what it turns to', async (time, first, earlier) => {
+])('for %s, the wheels begin with %s and report the time that they are turned to', async (time, first, earlier) => {
   const heard: string[] = [];
   const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
@@ -111,7 +111,7 @@ test('a key that presses "确定" once more closes no page below the wheels', as
   expect(chosen).toEqual(['20:00']);
 });
 
-test('a wheel of pairs turns on while its owner follows it, and goes where its owner says', async () => {
+test('a two-column wheel keeps turning while its owner rebuilds, and goes to the row that the owner sets', async () => {
   const numbers = Array.from({ length: 30 }, (_, number) => number);
   class Owner extends StatefulWidget {
     private _index = 3;

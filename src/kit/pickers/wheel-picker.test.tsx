@@ -70,7 +70,7 @@ test('a fling glides on to an item further away, unless a finger stops it', asyn
   expect(reported.at(-1)).toBe(0);
 });
 
-test('keys and the mouse wheel turn it item by item, and a screen reader hears the item', async () => {
+test('keys and the mouse wheel turn the picker item by item, and a screen reader gets the item’s text', async () => {
   const element = wheel();
   const press = (key: string) => element.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
   const turn = (deltaY: number) =>
@@ -108,7 +108,7 @@ test.each([
   expect([...box.querySelectorAll('*')].some(isBand)).toBe(true);
 });
 
-test('without an end, the first item follows the last', async () => {
+test('in a looping wheel, the first item follows the last', async () => {
   const element = wheel({ count: 21, looping: true });
   element.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true }));
   await rest();
@@ -116,7 +116,7 @@ test('without an end, the first item follows the last', async () => {
   expect(element.getAttribute('aria-valuetext')).toBe('第0项');
 });
 
-test('an iPhone knocks once for each item', async () => {
+test('an iPhone vibrates once for each item that the wheel passes', async () => {
   const host = RecordingHost.install();
   const [x, y] = middle(wheel());
   for (const platform of ['android', 'ios'] as const) {

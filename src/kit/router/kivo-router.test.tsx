@@ -56,7 +56,7 @@ beforeEach(async () => {
   );
 });
 
-test('who signs in on the way lands on the page first asked for, even when the invitation cannot be credited', async () => {
+test('a guest who signs in on the way gets to the page, even if the invitation can’t be credited', async () => {
   bindInvite.mockRejectedValueOnce(new Error('no network'));
   const result = open(' zqschema1638://my_team?team_id=7 ');
   await until(() => lastOpened() === '//login');
@@ -68,7 +68,7 @@ test('who signs in on the way lands on the page first asked for, even when the i
   expect(await result).toBe('left');
 });
 
-test('who leaves the login page stays where they were', async () => {
+test('a guest who leaves the login page stays on the page before it', async () => {
   const result = open('//my_team');
   await routeCount(2);
   navigator.pop();
@@ -83,7 +83,7 @@ test.each([
   ['//my_team', undefined, '//login'],
   ['//my_team', false, '//my_team'],
   ['//my_plan?LoginInterceptModel=0', true, '//login'],
-])('%s with a rule of %s leads to %s', async (address, shouldCheckLogin, route) => {
+])('a guest who opens %s with shouldCheckLogin %s gets to %s', async (address, shouldCheckLogin, route) => {
   const loginInterceptModel =
     shouldCheckLogin === undefined ? undefined : new LoginInterceptModel(shouldCheckLogin, 'library');
   void open(address, { loginInterceptModel });
@@ -92,7 +92,7 @@ test.each([
   if (route === '//login' && shouldCheckLogin) expect(opened.at(-1)?.[1]).toEqual({ log_enter_from: 'library' });
 });
 
-test('no link hands over a foreign sign-in, or has a learner begin anew or elsewhere', async () => {
+test('a link can’t set reserved parameters, such as a sign-in or a unit to relearn', async () => {
   void open(
     '//my_plan?profileKey=k&is_new_user_landing=true&is_relearn=true&relearn_unit_id=3&force_to_learn_unit_id=4&pack_id=7',
   );
@@ -100,7 +100,7 @@ test('no link hands over a foreign sign-in, or has a learner begin anew or elsew
   expect(opened).toEqual([['//my_plan', { pack_id: '7' }]]);
 });
 
-test('while the invitation is being credited, the page opens at the second tap, and once', async () => {
+test('while a page waits for the invitation to be credited, a second tap opens it at once, and only once', async () => {
   let credit = () => {};
   bindInvite.mockReturnValueOnce(
     new Promise<void>((resolve) => {
@@ -132,7 +132,7 @@ test.each([
   ['is on another page', false, () => navigator.push(pageRoute('other'))],
   ['has just gone back', false, () => navigator.pop()],
   ['is on another tab', false, (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
-])('whether a guest who %s by the end of the sign-in is asked and led on: %s', async (_, isLedOn, go) => {
+])('after a sign-in, a guest who %s gets the page and the dialogs that were asked for: %s', async (_, isLedOn, go) => {
   const tab = new HomeTabNotifier();
   tab.value = HomeTab.learn;
   const ref = createRef<Asker>();
@@ -212,7 +212,7 @@ test('a link opens web pages in the browser, and nothing that runs on the phone 
   expect(navigator.routes).toHaveLength(1);
 });
 
-test('the way home closes all above the home page before the tab switches', async () => {
+test('navigatorBackToHome closes all above the home page before the tab switches', async () => {
   void open('//my_plan');
   await routeCount(2);
   void open('//webview');
@@ -224,7 +224,7 @@ test('the way home closes all above the home page before the tab switches', asyn
   expect(seen).toEqual([[1, { targetTabIndex: HomeTab.scholarship, shouldRefreshTargetTab: true }]]);
 });
 
-test('where there is no home page, the way home leads to a fresh one', async () => {
+test('navigatorBackToHome opens a fresh home page if there is none', async () => {
   KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.scholarship });
   await until(() => box.textContent === 'fresh home, scholarship');
 });

@@ -12,7 +12,7 @@ beforeAll(async () => {
 
 const slot = (text: string): AnswerInfo => ({ wordMode: WordMode.Answer, span: { text }, slotWidth: 72 });
 
-test('a sentence is text in reading order, with a name for each gap that is still empty', () => {
+test('a screen reader gets a sentence in reading order, with a label for each empty gap', () => {
   const box = show(
     <TextLayoutView
       title={['I like', ' # ', 'and\n', '#', 'C# ', '#']}
@@ -24,7 +24,7 @@ test('a sentence is text in reading order, with a name for each gap that is stil
   expect(box.querySelectorAll('[aria-label="填空"]')).toHaveLength(2);
 });
 
-test('it breaks where its surroundings end, and again when they change', async () => {
+test('a sentence fits into the box around it, also after that has become narrower', async () => {
   const box = show(
     <TextLayoutView title={['a stitch in time saves nine']} answerInfo={[]} width={563} fontSize={20} />,
   );
@@ -49,7 +49,7 @@ test('the letters of one word stay on one line', async () => {
   expect(new Set(lines)).toHaveLength(1);
 });
 
-test('a gap is there, however long the sentence', async () => {
+test('a sentence that is too long is never cut before its gap', async () => {
   const title = ['word '.repeat(20), '#', ' word'.repeat(20)];
   const box = show(<TextLayoutView title={title} answerInfo={[slot('')]} width={150} fontSize={20} maxLine={2} />);
   await frame();
@@ -57,7 +57,7 @@ test('a gap is there, however long the sentence', async () => {
   expect(box.textContent).toMatch(/\.\.\. $/);
 });
 
-test('the mark after a gap stays beside it', async () => {
+test('a full stop after a gap stays on the line of the gap', async () => {
   const gap = { ...slot(''), slotWidth: 70 };
   // The gap alone would still fit into the first line.
   const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={145} fontSize={20} />);
@@ -70,7 +70,7 @@ test('the mark after a gap stays beside it', async () => {
 test.each([
   [['In a basket I have', '#'], 'have', false],
   [['In a basket I have “', '#'], '“', true],
-])('a line may part the words of %j, also where they have no space', async (title, before, isJoined) => {
+])('in %j, the gap stays on the line of %j: %s', async (title, before, isJoined) => {
   const gap = { ...slot(''), slotWidth: 70 };
   const box = show(<TextLayoutView title={title} answerInfo={[gap]} hasWordGaps width={220} fontSize={20} />);
   await frame();

@@ -57,7 +57,7 @@ test('a loading toast stays until it is dismissed, and the page under it can be 
   await expect.poll(texts).toEqual([]);
 });
 
-test('dismissing a loading toast that another one swept away leaves that one', async () => {
+test('dismissing a loading toast that was already replaced leaves the newer toast', async () => {
   showHost();
   const loading = ToastUtil.showLoadingToast('');
   ToastUtil.showShortToast('saved');
@@ -82,7 +82,7 @@ async function openPages(client = new TestClient()): Promise<[home: Page, page: 
   return refs.map(({ current }) => current) as [Page, Page];
 }
 
-test('what takes long shows that it is under way, until it has ended, well or badly', async () => {
+test('showLoadingWhile shows a ring only for slow work, until that ends or fails', async () => {
   const client = new TestClient();
   const [home] = await openPages(client);
   client.navigator.pop();
@@ -113,7 +113,7 @@ test('what takes long shows that it is under way, until it has ended, well or ba
   await client.seeNoMore('正在提交');
 });
 
-test('what is under way shows on its own page alone, and not below a dialog', async () => {
+test('showLoadingWhile shows its ring on its own page alone, and not below a dialog', async () => {
   const client = new TestClient();
   const [home, page] = await openPages(client);
   const endless = new Promise(() => {});
@@ -140,7 +140,7 @@ test('what is under way shows on its own page alone, and not below a dialog', as
 test.each([
   [false, ['one', 'two']],
   [true, ['two']],
-])('widgets that do not say whether they sweep others do as their host says: %s', async (dismissOtherOnShow, shown) => {
+])('with dismissOtherOnShow %s, %j show after the second toast', async (dismissOtherOnShow, shown) => {
   showHost({ dismissOtherOnShow });
   showToastWidget('one');
   showToastWidget('two');
@@ -162,7 +162,7 @@ test.each([
 test.each([
   [false, 50],
   [true, 50 + 300 + 30],
-])('a toast at the bottom of a host that moves with the window (%s) stands %i above the edge', async (moving, room) => {
+])('with movingOnWindowChange %s, a toast at the bottom stands %i px above the edge', async (moving, room) => {
   showHost({ movingOnWindowChange: moving });
   updateWindow({ viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } });
   showToast('text', { position: { align: 'bottom', offset: -30 } });

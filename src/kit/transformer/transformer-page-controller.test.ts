@@ -15,7 +15,7 @@ test.each([
   expect(pages.getRenderIndexFromRealIndex(page)).toBe(item);
 });
 
-test.each([{}, { reverse: true }, { loop: true }, { loop: true, reverse: true }])('begins at its item: %o', (order) => {
+test.each([{}, { reverse: true }, { loop: true }, { loop: true, reverse: true }])('begins at item 7: %o', (order) => {
   const pages = new TransformerPageController({ initialPage: 7, itemCount: 20, ...order });
   expect(pages.getRenderIndexFromRealIndex(pages.initialPage)).toBe(7);
 });

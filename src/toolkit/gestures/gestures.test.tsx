@@ -79,7 +79,7 @@ class Steps extends StatefulWidget {
   }
 }
 
-test('a hasty second tap means nothing to what the first one brought, nor to the box around it', async () => {
+test('a hasty second tap presses neither what the first one brought, nor the box around it', async () => {
   show(<Steps />);
   await tap(50, 50);
   await tapHastily(50, 50);
@@ -88,7 +88,7 @@ test('a hasty second tap means nothing to what the first one brought, nor to the
   expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
 });
 
-test('who taps again at once in the same place has seen neither what came nor what a closed page uncovers', async () => {
+test('a quick second tap in the same place hits neither new content nor what a closed page uncovers', async () => {
   await moveAsInLife();
   const button = (name: string, top: number) => (
     <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
@@ -128,7 +128,7 @@ test('who taps again at once in the same place has seen neither what came nor wh
   expect(isMeant(350, [50, 150], tapped + 100)).toBe(true);
 });
 
-test('what can’t be taken back waits longer for whoever leads on, and less for whoever taps it again', async () => {
+test('an irrevocable button takes no taps for 1 s after another button led to it, or 620 ms after one of the same name', async () => {
   await moveAsInLife();
   class Cards extends StatefulWidget {
     private _count = 0;
@@ -173,7 +173,7 @@ test('a double tap on a toggling button counts once, and keeps no tap from its n
   expect(log).toEqual(['a', 'b', 'a']);
 });
 
-test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {
+test('a single tap waits for a possible double tap, and a long press calls nothing on release', async () => {
   show(<KivoGestureDetector style={box} onTap={note('tap')} onDoubleTap={note('double')} onLongPress={note('long')} />);
   const isKeptWaiting = new Promise<boolean>((resolve) => {
     addEventListener('pointerup', () => setTimeout(() => resolve(log.length === 0), 200), { once: true });
@@ -206,7 +206,7 @@ test.each([
   expect(log).toEqual(expected);
 });
 
-test('a drag reports its way and its speed, and none after a rest', async () => {
+test('a drag reports its distance and its speed, and no speed if the finger rested at the end', async () => {
   const ends: number[] = [];
   let way = 0;
   show(
@@ -229,7 +229,7 @@ test('a drag reports its way and its speed, and none after a rest', async () => 
   expect(ends[1]).toBe(0);
 });
 
-test('a cancelled touch taps nothing, and a failing callback leaves later taps alone', async () => {
+test('a cancelled touch is no tap, and taps still work after a callback has failed', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   show(
     <KivoGestureDetector
@@ -248,7 +248,7 @@ test('a cancelled touch taps nothing, and a failing callback leaves later taps a
   expect(log).toEqual(['tap', 'tap']);
 });
 
-test('a box under another one that a tap removed is not pressed by what the browser makes of that tap', async () => {
+test('after a tap has removed a box, the click that the browser makes of it presses nothing below', async () => {
   const page = show(
     <>
       <button type="button" style={{ ...box, width: '100%' }} onClick={note('below')}>
@@ -262,7 +262,7 @@ test('a box under another one that a tap removed is not pressed by what the brow
   expect(log).toEqual([]);
 });
 
-test('a touch on what an extension has put above the page reaches it', async () => {
+test('a touch on an element that a browser extension has put above the page reaches that element', async () => {
   show(<KivoGestureDetector style={box} onTap={note('page')} />);
   const host = document.body.appendChild(document.createElement('div'));
   onTestFinished(() => host.remove());
@@ -275,7 +275,7 @@ test('a touch on what an extension has put above the page reaches it', async () 
   expect(document.activeElement).toBe(host);
 });
 
-test('a touch near an edge is for what lies under the finger, and helps a button only where nothing there takes taps', async () => {
+test('a touch near an edge presses what lies under the finger, and a button nearby only if nothing there takes taps', async () => {
   const at = (top: number, height: number, left = 0, width = 200) =>
     ({ position: 'absolute', top, height, left, width }) as const;
   show(
@@ -303,7 +303,7 @@ test('a touch near an edge is for what lies under the finger, and helps a button
   expect(log).toEqual(['upper row', 'delete', 'list', 'go on']);
 });
 
-test('a key press and a screen reader tap what has the focus', async () => {
+test('the enter key and a screen reader can press a button that has the focus', async () => {
   const page = show(<KivoGestureDetector style={box} onTap={note('tap')} aria-label="Go" />);
   const button = page.querySelector('[role=button]') as HTMLElement;
   button.focus();
@@ -340,7 +340,7 @@ test('moves that a stuttering phone delivers all at once still make a flick', ()
   expect(velocity).toBeCloseTo(2500, -2);
 });
 
-test('a finger of whose lift nobody was told stands in the way of no other', async () => {
+test('a touch whose end the browser never reported blocks no later touch', async () => {
   const page = show(
     <KivoGestureDetector style={box} onHorizontalDragStart={note('drag')} onHorizontalDragEnd={note('end')}>
       <KivoGestureDetector style={{ height: 100 }} onTap={note('tap')} />
@@ -357,7 +357,7 @@ test('a finger of whose lift nobody was told stands in the way of no other', asy
   expect(log).toEqual(['drag', 'end', 'tap']);
 });
 
-test('a web view that keeps no list of the steps of a move drags all the same', async () => {
+test('dragging works in a web view without getCoalescedEvents', async () => {
   const { getCoalescedEvents } = PointerEvent.prototype;
   Reflect.deleteProperty(PointerEvent.prototype, 'getCoalescedEvents');
   onTestFinished(() => void Object.assign(PointerEvent.prototype, { getCoalescedEvents }));

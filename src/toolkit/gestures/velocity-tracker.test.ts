@@ -3,7 +3,7 @@ import { touchSlop } from './pointer';
 import { VelocityTracker } from './velocity-tracker';
 
 test.each([0.1, 1000 / 60])(
-  'a quick mouse keeps its speed and its way where the browser tells time in steps of %d ms',
+  'a quick mouse has its true speed, and can fling, where the browser tells time in steps of %d ms',
   (step) => {
     const tracker = new VelocityTracker();
     const timeAfter = (milliseconds: number) => Math.floor((5000 + milliseconds) / step) * step;

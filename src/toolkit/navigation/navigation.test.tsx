@@ -72,7 +72,7 @@ beforeEach(() => {
 });
 afterEach(() => setTargetPlatform('other'));
 
-test('every push settles, however its page goes', async () => {
+test('the promise of push() settles, however its page is closed', async () => {
   const results: unknown[] = [];
   const open = (route: Route) => void navigator.push(route).then((result) => results.push(result));
   open(page('a'));
@@ -86,7 +86,7 @@ test('every push settles, however its page goes', async () => {
   expect(names()).toEqual(['home', 'e']);
 });
 
-test('a page that has taken the place of the first one leads to a fresh first one', async () => {
+test('closing a page that replaced the first one opens a new first page', async () => {
   void navigator.pushReplacement(page('a'));
   await until(() => box.textContent === 'a');
   navigator.pop();
@@ -103,7 +103,7 @@ test('pages and dialogs tell the page below when they cover and uncover it', asy
   expect(events).toEqual(['home covered', 'a covered', 'a uncovered', 'home uncovered', 'a disposed']);
 });
 
-test('the way back to a page wakes none of those between', async () => {
+test('popUntil() uncovers only the page that it goes back to, and none of those between', async () => {
   for (const name of ['a', 'b', 'c']) await navigatorPush(page(name));
   events.length = 0;
   navigator.popUntil(({ name }) => name === 'a');
@@ -112,7 +112,7 @@ test('the way back to a page wakes none of those between', async () => {
   expect(names()).toEqual(['home']);
 });
 
-test('a page that is closed on its way in turns back from where it is', async () => {
+test('a page that is closed while it slides in slides back from where it is', async () => {
   await moveAsInLife();
   const a = page('a');
   void navigator.push(a);
@@ -175,7 +175,7 @@ test.each([
       );
     },
   },
-])('who taps beside $cover sees the row below all along: it only has to come to rest', async ({ open }) => {
+])('a tap beside $cover closes it, and the row below takes taps 250 ms later', async ({ open }) => {
   await moveAsInLife();
   const row = <KivoGestureDetector style={{ height: 100 }} aria-label="row" onTap={() => {}} />;
   await navigatorPush(page('list', row));
@@ -192,7 +192,7 @@ test.each([
   expect([isMeant(tapped + 200), isMeant(gone + 250)]).toEqual([false, true]);
 });
 
-test('a dialog keeps its taps while another still leaves below it', async () => {
+test('a dialog can be tapped while another one below it is still closing', async () => {
   const leaving = new ModalRoute({ builder: () => null });
   await navigatorPush(leaving);
   await navigatorPush(new ModalRoute({ builder: () => <KivoGestureDetector aria-label="yes" onTap={() => {}} /> }));
@@ -214,7 +214,7 @@ test('the focus goes into a dialog that a key has opened, and back when that clo
   await until(() => document.activeElement === opener);
 });
 
-test('the focus goes along where a page gives way to another, and where that one asks by itself', async () => {
+test('the focus moves to a page that replaces another, into its dialog, and back to the opener', async () => {
   const open = () => void navigator.push(page('loading'));
   await navigatorPush(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
   const opener = box.querySelector<HTMLElement>('[aria-label=go]');
@@ -247,9 +247,9 @@ async function navigatorPush(route: Route) {
 }
 
 test.each([
-  ['slowly over half-way', 0.65, 1, 'home'],
-  ['slowly, not half-way', 0.3, 1, 'home,a'],
-])('a page swiped from the edge %s goes or stays', async (_, share, __, expected) => {
+  ['beyond half of the screen closes', 0.65, 1, 'home'],
+  ['less than half of the screen stays', 0.3, 1, 'home,a'],
+])('a page swiped slowly from the edge %s', async (_, share, __, expected) => {
   await navigatorPush(page('a'));
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * share + 18, 300);
@@ -284,7 +284,7 @@ test('a swipe that the phone takes away puts the page back, however fast it was'
   expect(route.isCurrent).toBe(true);
 });
 
-test('a page that is closed under the finger goes, whatever the finger does', async () => {
+test('a page that the client closes during its swipe goes, whatever the finger does', async () => {
   const route = page('a');
   await navigatorPush(route);
   const finger = await Finger.down(5, 300);
@@ -297,9 +297,9 @@ test('a page that is closed under the finger goes, whatever the finger does', as
 });
 
 test.each([
-  ['goes', false],
-  ['objects', true],
-])('a page that %s stays under the finger once another one has come over it, and so does that one', async (_, asks) => {
+  ['without a will-pop callback', false],
+  ['with a will-pop callback', true],
+])('a swipe closes neither a page %s nor the page that has opened over it meanwhile', async (_, asks) => {
   const route = page('a');
   if (asks) route.addWillPopCallback(() => true);
   await navigatorPush(route);
@@ -311,7 +311,7 @@ test.each([
   expect(names()).toEqual(['home', 'a', 'b']);
 });
 
-test('a page that begins to object under the finger goes back to its place', async () => {
+test('a page that gets a will-pop callback during its swipe goes back to its place', async () => {
   const route = page('a');
   await navigatorPush(route);
   const finger = await Finger.down(5, 300);
@@ -322,7 +322,7 @@ test('a page that begins to object under the finger goes back to its place', asy
   expect(leftOf('a')).toBe(0);
 });
 
-test('a page that objects stays under the finger, and a flick asks it', async () => {
+test('a page with a will-pop callback stays in place under the finger, and is asked after a flick', async () => {
   let asked = 0;
   let answer = false;
   const guard = (
@@ -345,7 +345,7 @@ test('a page that objects stays under the finger, and a flick asks it', async ()
   expect(await navigator.maybePop()).toBe(false);
 });
 
-test('back closes what a page has open before the page', async () => {
+test('the back key closes what a page has open before it closes the page', async () => {
   await navigatorPush(page('a'));
   let closed = 0;
   navigator.currentRoute?.addLocalHistoryEntry({ onRemove: () => closed++ });

@@ -13,7 +13,7 @@ test.each([
   expect(UriUtil.getRealRouteUrl(completed)).toBe(routeName);
 });
 
-test('the query of an address is read as a form is', () => {
+test('the query of an address is decoded as form data, and wrong escapes stay as they are', () => {
   expect(UriUtil.sliceUrlParams('//x?a=1&a=2&b&=3&c=%E4%BD%A0+%3D=')).toEqual({ a: '2', b: '', c: '你 ==' });
   expect(UriUtil.sliceUrlParams('//x?a=50%&b=%E4%BD+1&c%ZZ=2')).toEqual({ a: '50%', b: '%E4%BD 1', 'c%ZZ': '2' });
   expect(UriUtil.sliceUrlParams('//x')).toEqual({});
@@ -23,7 +23,7 @@ test('the query of an address is read as a form is', () => {
 // biome-ignore lint/suspicious/noExplicitAny: each parameter is read as all kinds
 type OfAnyKind = Record<string, any>;
 
-test('a bundle reads what fits and gives the default for all else', () => {
+test('a SmartBundle gives the parameters that fit the type asked for, and the default for all others', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const params = { id: '42', long: '9007199254740993', n: 7, flag: 'TRUE', r: 2.5, bad: '12a' };
   const bundle = new SmartBundle<OfAnyKind>(params);

@@ -42,7 +42,7 @@ test('an address opens its page with its own parameters over the given ones, and
   expect(await result).toBe('done');
 });
 
-test('what opens nothing says why', async () => {
+test('a navigation that opens nothing gives the reason', async () => {
   expect(await router.navigator(navigator, '')).toBe(RouteResult.IntentNull);
   expect(await router.navigator(navigator, 'https://example.org/a')).toBe(RouteResult.TargetNull);
   expect(await router.navigator(navigator, '//browser?web_url=x')).toBe('opened');
@@ -51,7 +51,7 @@ test('what opens nothing says why', async () => {
   expect(navigator.routes.length).toBe(1);
 });
 
-test('a page is measured under its address, with its dialogs and the pages that have none', async () => {
+test('frame rates count for the address of a page, also in its dialogs and in pages without an address', async () => {
   const part = () => new BackGestureCustomerPageRoute({ builder: () => 'part' });
   void router.navigator(navigator, 'kivo://word?voc_id=7');
   await until(() => frameRecorder.nameScene() === '//word');

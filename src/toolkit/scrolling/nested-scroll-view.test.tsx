@@ -94,7 +94,7 @@ test('one movement scrolls the header away and goes on in the list, and back', a
   expect(back).toEqual([0, headerHeight, headerHeight + 40]);
 });
 
-test('flings go through the header both ways, also one that begins on it', async () => {
+test('a fling moves both the header and the list, both ways, also if it begins on the header', async () => {
   await swipe([200, 100], [200, 20], 3);
   await atRest();
   expect(topOf('tabs')).toBe(0);
@@ -132,7 +132,7 @@ test('a touch on the header stops a list that glides', async () => {
   expect(later).toBe(stopped);
 });
 
-test('a tab without a list moves the header alone', async () => {
+test('a swipe on a tab without a list moves the header alone', async () => {
   lists[0].jumpTo(1000);
   pages.jumpToPage(2);
   await until(() => topOf('tabs') === 0);

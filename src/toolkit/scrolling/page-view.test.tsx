@@ -3,7 +3,7 @@ import { show, swipe, turnWheel, until } from '../touch.testing';
 import { PageController } from './page-controller';
 import { KivoSpecialPageView } from './page-view';
 
-test('a pager that rests has the pages beside it ready, and gives back those that are far', async () => {
+test('a pager at rest builds the pages beside the current one, and removes those further away', async () => {
   const box = show(<KivoSpecialPageView itemCount={5} itemBuilder={(index) => `page ${index}`} pagesAhead={1} />);
   expect(box.textContent).toBe('page 0');
   await until(() => box.textContent === 'page 0page 1');
@@ -13,14 +13,14 @@ test('a pager that rests has the pages beside it ready, and gives back those tha
   await until(() => box.textContent === 'page 1page 2page 3');
 });
 
-test('two fingers on a touch pad turn only a pager that lies along their way, however slanted that is', async () => {
+test('two fingers on a touch pad turn a pager only if they move more along it than across it', async () => {
   const box = show(<KivoSpecialPageView itemCount={2} itemBuilder={(index) => <p>{index}</p>} />);
   const page = box.querySelector('p');
   expect(await turnWheel(page, { deltaX: 12, deltaY: 60 })).toBe(false);
   expect(await turnWheel(page, { deltaX: 60, deltaY: 12 })).toBe(true);
 });
 
-test('nothing shows between two pages, whatever fraction of a pixel they end with', async () => {
+test('there is no gap between two pages in a pager with a fractional width', async () => {
   const pages = new PageController();
   const box = show(
     <div style={{ width: 299.6, height: 200 }}>

@@ -5,9 +5,9 @@ import { ScrollController } from './controller';
 import { ListView } from './list-view';
 
 test.each([
-  ['equal the places of rows without one', (index: number) => (index % 3 ? index + 1 : undefined)],
-  ['come twice', (index: number) => index % 7],
-])('each row is there once and in its place, though keys %s', async (_, itemKey) => {
+  ['equal the indexes of rows without a key', (index: number) => (index % 3 ? index + 1 : undefined)],
+  ['occur twice', (index: number) => index % 7],
+])('a list shows each row once and in its place, though keys %s', async (_, itemKey) => {
   const controller = new ScrollController();
   const box = show(
     <ListView
@@ -37,7 +37,7 @@ test.each([
   ['go within it', 520, rows.filter((row) => row !== 14 && row !== 15)],
   ['change places', 520, [11, ...rows.filter((row) => row !== 11)]],
   ['come in below it', 520, [...rows, 60]],
-  ['come in at its beginning, where they are to be seen', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
+  ['come in within it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
 ])('what the window shows stays where it is when rows %s', async (_, offset, changed) => {
   const controller = new ScrollController();
   const shown = new ValueNotifier(rows);

@@ -69,7 +69,7 @@ test('a card in a pager scrolls; a drag that begins at its end turns the pager i
   expect(turned).toEqual([1]);
 });
 
-test('flicks turn the pager both ways from a card that is at its end, and touch upon no page but the next', async () => {
+test('flicks turn the pager both ways from a card that is at its end, and build no page but the next', async () => {
   pages = new PageController(1);
   const seen = new Set<number>();
   const cards = [0, 1, 2, 3].map(() => new ScrollController());
@@ -106,7 +106,7 @@ test('flicks turn the pager both ways from a card that is at its end, and touch 
   expect([...seen]).toEqual([1, 0]);
 });
 
-test('a refused upward drag leaves the pager where it is, and one that turns upwards ends there', async () => {
+test('a pager that refuses upward drags stays on its page, also when a downward drag turns upwards', async () => {
   pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
   await frame();
@@ -123,7 +123,7 @@ test('a refused upward drag leaves the pager where it is, and one that turns upw
   expect(pages.page).toBe(2);
 });
 
-test('a long list holds few rows, glides on after a fling, and a touch that stops it is no tap', async () => {
+test('a long list holds few rows, glides on after a fling, and stops at a touch', async () => {
   await moveAsInLife();
   const controller = new ScrollController();
   const box = show(
@@ -151,7 +151,7 @@ test('a long list holds few rows, glides on after a fling, and a touch that stop
   expect(box.textContent).toContain('row 1999');
 });
 
-test.each([true, false])('rows that come in above leave the list at its offset (heights told: %s)', async (isTold) => {
+test.each([true, false])('rows that come in above leave the scroll offset alone (itemExtent: %s)', async (isTold) => {
   const controller = new ScrollController();
   const rows = new ValueNotifier(Array.from({ length: 200 }, (_, index) => index));
   const List = () => {
@@ -214,7 +214,7 @@ test('a list whose last rows are much higher than the first scrolls to its end',
   expect(box.querySelector('div:last-child > p')?.textContent).toBe('41');
 });
 
-test('rows of told heights that lie far below are not built before they come near', async () => {
+test('with itemExtent, a list far below the window builds no rows before it comes near', async () => {
   const controller = new ScrollController();
   const built = new Set<number>();
   const box = show(
@@ -239,7 +239,7 @@ test('rows of told heights that lie far below are not built before they come nea
   await until(() => box.textContent.includes('row 9'));
 });
 
-test('rows of told heights fill the window also once something above them has gone', async () => {
+test('with itemExtent, rows still fill the window after something above the list has gone', async () => {
   const controller = new ScrollController();
   const banner = new ValueNotifier(300);
   const Banner = () => <div style={{ height: useValue(banner) }} />;
@@ -345,7 +345,7 @@ class GrowingPager extends StatefulWidget {
   }
 }
 
-test('a pager slides to the page that the same turn appends, through a touch and a turn of the phone', async () => {
+test('a pager slides to a page appended just before, despite a touch and a new width', async () => {
   await moveAsInLife();
   let pager: GrowingPager | undefined;
   const box = show(
@@ -370,8 +370,8 @@ test('a pager slides to the page that the same turn appends, through a touch and
   expect(await pages.nextPage(100)).toBe(false);
 });
 
-test('a page appended while the pager settles leaves it on its way', async () => {
-  // A busy machine would see it only once it has arrived.
+test('a pager that settles still reaches its page when another is appended meanwhile', async () => {
+  // So slowly that even on a busy machine, the pager still moves when the next page is appended.
   await moveAsInLife(0.1);
   let pager: GrowingPager | undefined;
   show(
@@ -390,7 +390,7 @@ test('a page appended while the pager settles leaves it on its way', async () =>
   await until(() => pages.page === 1);
 });
 
-test('neither the wheel nor a key turns to a page that its owner refuses', async () => {
+test('neither the wheel nor a key turns a pager that refuses upward drags', async () => {
   const pager = pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
   await frame();
@@ -401,7 +401,7 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   expect(pages.page).toBe(2);
 });
 
-test('the focus on what stands in front of the pages moves none of them', async () => {
+test('focusing a field that stands in front of the pages turns none of them', async () => {
   pages = new PageController(1);
   const front = <input style={{ position: 'absolute', left: 0 }} />;
   const box = show(<KivoSpecialPageView controller={pages} itemCount={3} itemBuilder={String} front={front} />);
@@ -443,7 +443,7 @@ test('a pinned header shrinks into the top edge and stays there', async () => {
   expect(header()).toMatchObject({ top: 30, height: 100 });
 });
 
-test('what scrolls stands on whole pixels of the screen, and what is pinned to it moves along', () => {
+test('scrolled content and its pinned header lie on whole pixels of the screen', () => {
   const box = show(
     <KivoSingleChildScrollView controller={card}>
       <div style={{ height: 50 }} />
@@ -499,9 +499,9 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
 });
 
 test.each([
-  ['the margin that it asks for', { scrollMarginBottom: 90 }, 90],
-  ['what room there is', { height: 290, boxSizing: 'border-box' }, 5],
-] as const)('a keyboard that takes room from the box leaves its field in sight, with %s', async (_, style, room) => {
+  ['its scroll margin', { scrollMarginBottom: 90 }, 90],
+  ['as much room as there is', { height: 290, boxSizing: 'border-box' }, 5],
+] as const)('a field stays in sight when the keyboard shrinks its box, with %s', async (_, style, room) => {
   const box = show(
     <KivoSingleChildScrollView>
       <div style={{ height: height() * 2, paddingTop: 400 }}>

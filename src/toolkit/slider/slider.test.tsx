@@ -57,7 +57,7 @@ test('on a scrolling page only a tap or a sideways drag moves the thumb', async 
   expect(log.at(-1)).toBe('end 90');
 });
 
-test('with nothing else under the finger the thumb comes to it at once, and stays within the ends', async () => {
+test('where nothing else takes the touch, the thumb comes to the finger at once, and stays within the ends', async () => {
   log.length = 0;
   show(<Owner />);
   const finger = await Finger.down(at(60), 20);
@@ -68,14 +68,14 @@ test('with nothing else under the finger the thumb comes to it at once, and stay
   expect(log.at(-1)).toBe('end 100');
 });
 
-test('without a range it takes no touch', async () => {
+test('a slider with an empty range takes no touch', async () => {
   log.length = 0;
   show(<Owner max={0} />);
   await tap(at(60), 20);
   expect(log).toEqual([]);
 });
 
-test('an arrow key moves it by a step, and says when it is there; a press alone moves nothing', async () => {
+test('an arrow key moves the thumb by a step and reports the end; enter and space move nothing', async () => {
   log.length = 0;
   const slider = show(<Owner />).querySelector('[role=slider]');
   for (const key of ['Enter', ' ', 'ArrowRight', 'ArrowLeft']) {

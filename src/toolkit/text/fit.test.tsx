@@ -4,7 +4,7 @@ import { fitLine } from './fit';
 
 const fitWord = fitLine(10);
 
-test('a word that is too long for its box has smaller letters, down to a size', () => {
+test('a word that is too long for its box gets smaller letters, down to a smallest size', () => {
   const words = ['dig', 'responsibility', 'pneumonoultramicroscopicsilicovolcanoconiosis'];
   const box = show(
     words.map((word) => (

@@ -23,7 +23,7 @@ test.each([
   expect([field.value, field.selectionStart]).toEqual([after, caret]);
 });
 
-test('what a keyboard is composing counts, and may still become something that a full field has room for', async () => {
+test('letters that are being composed count up to maxLength, and so does the Chinese that they become', async () => {
   const text = new TextEditingController('abc');
   const box = show(<TextField controller={text} maxLength={5} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('what an iPhone composes is selected, may come without a start, and leaves the text before it whole', () => {
+test('letters composed on an iPhone, selected and without compositionstart, cut nothing of the text before them', () => {
   const text = new TextEditingController('abcdef');
   const box = show(<TextField controller={text} maxLength={8} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -73,10 +73,10 @@ test('what an iPhone composes is selected, may come without a start, and leaves 
 });
 
 test.each([
-  ['tells of it', true],
-  ['tells of nothing', false],
+  ['with compositionend', true],
+  ['without compositionend', false],
 ])(
-  'letters that were open as the field was left count, and an iPhone that then settles them and %s brings none back',
+  'letters being composed when the field is left count as typed; once deleted, they stay so on an iPhone %s',
   async (_, tells) => {
     const text = new TextEditingController();
     const composition = { counts: () => false, settle: () => {} };
@@ -102,13 +102,13 @@ test.each([
   ['ios', 14, 16],
   ['ios', 20, 20],
   ['android', 14, 14],
-] as const)('on %s, one types letters of %i px in %i px', (platform, size, typed) => {
+] as const)('on %s, a text field with letters of %i px gets %i px', (platform, size, typed) => {
   setTargetPlatform(platform);
   const box = show(<TextField style={{ fontSize: size }} />);
   expect(getComputedStyle(box.querySelector('input') as Element).fontSize).toBe(`${typed}px`);
 });
 
-test('what is typed before the field has come stands in it, and one types on behind it', () => {
+test('text typed before the field is there appears in it, with the caret behind', () => {
   setTargetPlatform('ios');
   expectField('tel');
   document.execCommand('insertText', false, '1-3');
@@ -119,7 +119,7 @@ test('what is typed before the field has come stands in it, and one types on beh
   expect(document.querySelectorAll('input')).toHaveLength(1);
 });
 
-test('a field leaves no caret behind, and finds it again where it was', () => {
+test('a field that loses the focus leaves no selection, and has its caret back with the focus', () => {
   const box = show(<TextField controller={new TextEditingController('123456')} />);
   const field = box.querySelector('input') as HTMLInputElement;
   field.focus();

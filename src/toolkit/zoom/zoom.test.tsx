@@ -36,7 +36,7 @@ test('a double tap zooms about its point and the next one zooms out again', asyn
   expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
 });
 
-test('two fingers pinch in and never smaller than the whole', async () => {
+test('two fingers zoom in, and never out to less than the full size', async () => {
   const rect = picture();
   const first = await Finger.down(150, 400);
   const second = await Finger.down(250, 400);
@@ -49,7 +49,7 @@ test('two fingers pinch in and never smaller than the whole', async () => {
   expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
 });
 
-test('unzoomed, a pull down is reported with its way and its end', async () => {
+test('a pull down on a picture that isn’t zoomed is reported with its distance, and once it ends', async () => {
   const rect = picture();
   await swipe([200, 200], [200, 400], 10);
   expect(rect().top).toBe(0);

@@ -31,7 +31,7 @@ function isTold(clip: string, what: RegExp): boolean {
 }
 const challenges = async () => (await client.desk.record()).filter(({ what }) => what === 'challenge');
 
-test('the machine pages through the opponents, and each piece follows', async () => {
+test('each piece of the hall follows as the learner pages through the opponents', async () => {
   await client.desk.scenario('no free challenge');
   open();
   for (const text of ['小学生', '词汇量500', '每回合+5', '-30']) await client.see(text);
@@ -46,7 +46,7 @@ test('the machine pages through the opponents, and each piece follows', async ()
   await client.see('无更多挑战角色');
 });
 
-test('the hall opens with whom the service recommends, also where a round is reported meanwhile', async () => {
+test('the hall opens with the recommended opponent, even if a round is reported while it loads', async () => {
   const client = new TestClient();
   const bossList = [1, 2].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
   client.answers.GetBossList = { bossList, challengeChance: 1, recommendBoss: 2 };
@@ -61,7 +61,7 @@ test('the hall opens with whom the service recommends, also where a round is rep
   expect(client.events('show')).toEqual([{ content: 'teacher' }]);
 });
 
-test('a start takes one chance, however it is tapped, and the round that was left waits', async () => {
+test('a double tap starts one round, and a round left before it began costs no second chance', async () => {
   open();
   await client.see('免费');
   for (let visit = 0; visit < 2; visit++) {
@@ -86,7 +86,7 @@ test('a tap on the price starts a round, also where it stands out of the button'
 test.each([
   ['begins to turn', 1, 3],
   ['has turned half-way', 2, 1],
-])('who %s to the next opponent gets there, though the list comes anew', async (_, pagesShown, recommendBoss) => {
+])('who %s to the next opponent gets there, even if the list loads again', async (_, pagesShown, recommendBoss) => {
   const client = new TestClient();
   const bossList = [1, 2, 3].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
   const answer = { bossList, challengeChance: 1, recommendBoss: 1 };
@@ -104,7 +104,7 @@ test.each([
   await client.see('boss 2');
 });
 
-test('whoever leaves before the round finds what it has cost, and the same opponent', async () => {
+test('who leaves before a round begins finds the new balance and the same opponent in the hall', async () => {
   await client.desk.scenario('no free challenge');
   open();
   await client.press('下一个角色');
@@ -116,7 +116,7 @@ test('whoever leaves before the round finds what it has cost, and the same oppon
   expect(client.text).toContain('词汇量1500');
 });
 
-test('the hall shows what any round has cost, also without an answer', async () => {
+test('the hall’s balance includes the price of a round, even if the answer to its start was lost', async () => {
   await client.desk.scenario('no free challenge');
   await client.desk.scenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
   open();
@@ -125,7 +125,7 @@ test('the hall shows what any round has cost, also without an answer', async () 
   await client.see('4970');
 });
 
-test('a round that is reported brings the opponents and the balance with one request', async () => {
+test('after a round is reported, one request loads the opponents and the balance', async () => {
   open();
   await client.see('5000');
   await client.desk.scenario('few coins');
@@ -148,7 +148,7 @@ test('coins that come while the learner is away from the client are in the hall 
   expect(client.countOf('GetBossList')).toBe(1);
 });
 
-test('coins that are spent elsewhere are missing in the hall, which asks for nothing', async () => {
+test('the hall’s balance follows coins spent elsewhere, without a new request', async () => {
   await client.desk.scenario('no free challenge');
   open();
   await client.see('5000');
@@ -161,7 +161,7 @@ test('coins that are spent elsewhere are missing in the hall, which asks for not
   expect(client.countOf('GetBossList')).toBe(1);
 });
 
-test.each(['开始挑战', '挑战排行榜'])('whoever closes the hall takes back a tap on %s', async (button) => {
+test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the hall closes meanwhile', async (button) => {
   await moveAsInLife();
   open();
   await client.see(button);
@@ -175,7 +175,7 @@ test.each(['开始挑战', '挑战排行榜'])('whoever closes the hall takes ba
   await client.see('关闭音乐');
 });
 
-test('nobody starts without a chance and with too few coins, or against somebody who is beaten', async () => {
+test('no round starts without a free chance or enough coins, or against an opponent who is beaten', async () => {
   await client.desk.scenario('no free challenge');
   await client.desk.scenario('few coins');
   open();
@@ -188,14 +188,14 @@ test('nobody starts without a chance and with too few coins, or against somebody
   await client.seeNoMore('开始挑战');
 });
 
-test('what could not be loaded can be loaded again', async () => {
+test('a hall that could not be loaded can be loaded again', async () => {
   await client.desk.scenario('GetBossList', [{ errNo: -1, errTips: '系统维护中' }]);
   open();
   await client.press('点击重试');
   await client.see('小学生');
 });
 
-test('an opponent who was turned to just before another page came speaks once that is gone', async () => {
+test('an opponent chosen just before another page opens speaks once that page is closed', async () => {
   open();
   // In the same event as the tap, so that the page opens in time on a slow machine, too.
   addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
@@ -216,7 +216,7 @@ test('who leaves the client while the hall opens hears its opponent on coming ba
   await until(() => isTold('elementary_student.hall', /^play/));
 });
 
-test('the song waits for whoever leaves the client before the hall is there', async () => {
+test('if the learner leaves the client before the hall opens, the song begins when they are back', async () => {
   lifecycle.value = 'paused';
   open();
   await client.see('小学生');
@@ -225,7 +225,7 @@ test('the song waits for whoever leaves the client before the hall is there', as
   await until(() => isTold('Theme_song', /^play/));
 });
 
-test('the ranking leads back to the opponent of its choice', async () => {
+test('a challenge from the ranking opens the hall at that opponent', async () => {
   open();
   await client.press('挑战排行榜');
   await client.see('960');

@@ -21,7 +21,7 @@ test('a clip that never starts holds nobody up, and a round that comes late is p
   expect(client.countOf('BeginSecureGame')).toBe(1);
 });
 
-test('whoever goes back at the last moment is left in peace', async () => {
+test('no round opens after the learner has gone back at the last moment', async () => {
   const client = new TestClient();
   await client.show(<div>hall</div>);
   const game = new Promise<never>(() => {});

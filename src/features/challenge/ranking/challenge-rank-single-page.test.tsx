@@ -4,7 +4,7 @@ import { TestClient } from '~/kit/client.testing';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { ChallengeRankSinglePage } from './challenge-rank-single-page';
 
-test('learners of whom only the rank is known stay apart, also on different pages', async () => {
+test('ranking rows without a name and a picture aren’t merged, also across pages', async () => {
   const client = new TestClient();
   client.answers.GetGameRank = ({ offset }) => ({ rankList: [{ rank: 7, coins: 30 }], hasMore: !offset });
   await client.show(<ChallengeRankSinglePage bossId={1} />);
@@ -14,7 +14,7 @@ test('learners of whom only the rank is known stay apart, also on different page
   expect(client.requests('GetGameRank')).toMatchObject([{ offset: 0 }, { offset: 1 }]);
 });
 
-test('a round that the service takes meanwhile counts in the ranking, which goes on from where it was', async () => {
+test('the ranking loads again after a round, and then continues with the next page', async () => {
   const client = new TestClient();
   const myRank = { coins: 0 };
   client.answers.GetGameRank = ({ offset, count }) => ({

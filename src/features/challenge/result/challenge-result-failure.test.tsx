@@ -26,11 +26,11 @@ test.each([
   [1, 0, '挑战其他人再战一次免费'],
   [0, 30, '挑战其他人再战一次-30'],
   [0, 29, '返回大厅'],
-])('with %i chances and %i coins the ways on are %s', async (chances, coins, buttons) => {
+])('after a lost round with %i chances and %i coins, the buttons say %s', async (chances, coins, buttons) => {
   expect((await lose(chances, coins)).text).toMatch(new RegExp(`apple的意思${buttons}$`));
 });
 
-test('all words of a lost match are there, each where it is in the new-words book', async () => {
+test('a lost match lists all its words, and shows which are in the new-words book', async () => {
   const exercise = match('one', 'two');
   if (exercise.matchExercise) exercise.matchExercise.inUnknownList = [1];
   const { box } = await lose(1, 0, exercise);
@@ -43,7 +43,7 @@ test.each([
   [1, '免费'],
   [0, '-30'],
 ])(
-  'with %i chances a tap on %s is one on its button, and words that have faded out take none',
+  'with %i chances a tap on the price %s starts a retry, and words that have faded out take no taps',
   async (chances, price) => {
     const client = await lose(chances, 30, match('one', 'two', 'three', 'four', 'five', 'six'));
     const words = client.box.querySelector('article')?.parentElement?.parentElement as Element;

@@ -17,9 +17,9 @@ beforeAll(() => {
 
 test.each([
   ['a clip that plays', 'marvek.result', true],
-  ['one that is not there', 'nobody.result', false],
+  ['a clip that is not there', 'nobody.result', false],
   ['no clip at all', '', false],
-])('%s is over once', async (_, vid, hasPlayed) => {
+])('%s reports its end once', async (_, vid, hasPlayed) => {
   const client = await DeskClient.start();
   const told: boolean[] = [];
   await client.show(<ChallengeResultVideo vid={vid} imageCoverUrl="" playCallback={(played) => told.push(played)} />);
@@ -30,7 +30,7 @@ test.each([
   expect(told).toEqual([hasPlayed]);
 });
 
-test('a look at the notifications leaves a clip that plays alone', async () => {
+test('a clip plays on while the learner looks at the notifications', async () => {
   const client = await DeskClient.start();
   const told: boolean[] = [];
   await client.show(

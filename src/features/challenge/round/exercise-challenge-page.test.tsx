@@ -65,7 +65,7 @@ test('after a won round the card turns over, and the next round comes in its pla
   expect(pages()).toBe(3);
 });
 
-test('a round that comes while the learner is leaving waits for another time', async () => {
+test('a round that arrives while the learner is leaving doesn’t begin, and so isn’t lost', async () => {
   await play();
   await client.press('apple的意思');
   await until(() => client.text.includes('后进下一回合'));
@@ -116,7 +116,7 @@ test.each([
   }
 });
 
-test('after a lost round the words are there to practise, and one retry costs once', async () => {
+test('after a lost round its words are shown, and a double tap on retry starts one round', async () => {
   await play();
   await client.press('甲');
   await client.see('以下单词建议加强练习');
@@ -138,7 +138,7 @@ test('back asks first, and the round that was left is lost', async () => {
   expect(client.requests('ReportGameResult')).toMatchObject([{ gameStatus: 2, gameExerciseList: [] }]);
 });
 
-test('when the time runs out under that question, it is no question any more', async () => {
+test('the dialog that asks about leaving closes when the time runs out', async () => {
   await play();
   await client.press('返回');
   await client.see('留下');
@@ -150,9 +150,9 @@ test('when the time runs out under that question, it is no question any more', a
 });
 
 test.each<[string, 'android' | 'ios', AppLifecycleState]>([
-  ['nobody is there', 'android', 'paused'],
+  ['the client is in the background', 'android', 'paused'],
   ['an iPhone rings', 'ios', 'inactive'],
-])('a round that comes while %s waits', async (_, platform, away) => {
+])('the clock of a round that arrives while %s waits for the learner', async (_, platform, away) => {
   setTargetPlatform(platform);
   lifecycle.value = away;
   await play();
@@ -163,7 +163,7 @@ test.each<[string, 'android' | 'ios', AppLifecycleState]>([
   await client.see('+18');
 });
 
-test('a round that comes under another page isn’t lost with its own', async () => {
+test('a round that arrives below another page isn’t lost if both pages close', async () => {
   const game = new Signal();
   await play(game.reached.then(() => ({ data: gameOf([choice('apple', 1n)], 7), failure: null }) as never));
   await client.see('加载中');
@@ -176,7 +176,7 @@ test('a round that comes under another page isn’t lost with its own', async ()
   expect(client.countOf('ReportGameResult')).toBe(0);
 });
 
-test('who comes back from another page finds what they have won, and time until the next round', async () => {
+test('the countdown to the next round stands still while another page is open', async () => {
   await play();
   await client.press('apple的意思');
   await until(() => client.text.includes('s 后进下一回合'));
@@ -188,7 +188,7 @@ test('who comes back from another page finds what they have won, and time until 
   await client.see('+18');
 });
 
-test('where the next round didn’t come, it begins with a tap, and not by itself once the learner is back', async () => {
+test('if the next round couldn’t be loaded, only a tap tries again, and not the countdown', async () => {
   await play();
   await client.press('apple的意思');
   const { BeginSecureGame } = client.answers;
@@ -220,14 +220,14 @@ test('a report that was refused can be sent again', async () => {
   );
 });
 
-test('a round that is still to come leaves a way back', async () => {
+test('the learner can go back while a round is loading', async () => {
   await play(new Promise(() => {}));
   await client.see('加载中');
   await client.press('返回');
   await until(() => pages() === 2);
 });
 
-test('a round that never comes leaves a way on and a way back', async () => {
+test('if a round couldn’t be loaded, the learner can try again or go back', async () => {
   client.answers.BeginSecureGame = { secureData: 'damaged' };
   await play(
     Promise.resolve({ data: null, failure: { errorType: 'NO_SERVER', errorTitle: null, message: '' } } as never),

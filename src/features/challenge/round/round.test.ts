@@ -51,7 +51,7 @@ test('a round ends with its last right answer, and is reported once at that very
   ]);
 });
 
-test('time that runs out is a wrong answer, wherever the learner was meanwhile', async () => {
+test('time that runs out is a wrong answer, also while the phone sleeps', async () => {
   const round = begin();
   vi.advanceTimersByTime(10_900);
   expect(round.isOpen).toBe(true);
@@ -78,7 +78,7 @@ test('a pause keeps the time that is left, also across questions', () => {
   expect(round.status).toBe(GameStatus.lost);
 });
 
-test('whoever leaves has lost, with the answers given so far', async () => {
+test('who leaves a round has lost it, and the answers given so far are reported', async () => {
   const round = begin();
   round.answer(true, 'A');
   round.leave();
@@ -88,7 +88,7 @@ test('whoever leaves has lost, with the answers given so far', async () => {
   await vi.waitFor(() => expect(reports()).toMatchObject([{ gameStatus: 2, gameExerciseList: [{ result: 1 }] }]));
 });
 
-test('a round that ends since somebody else has signed in is lost by whoever played it', async () => {
+test('if another learner signs in during a round, the one who played it has lost it', async () => {
   const round = begin();
   vi.useRealTimers();
   await service.signIn(2n);

@@ -44,7 +44,7 @@ beforeEach(async () => {
   await clips.search('x', LoadType.FIRST_LOAD);
 });
 
-test('the page on the screen plays alone, from clip to clip, and the first one after a moment', async () => {
+test('only the clip on the screen plays, whichever way the learner swipes', async () => {
   await open(1);
   await expect.poll(() => phone.heard).toEqual(['b plays']);
   await turnOn();
@@ -70,7 +70,7 @@ test('a paused clip keeps its shape when the phone is unfolded', async () => {
   await expect.poll(() => clip()?.getBoundingClientRect()).toMatchObject({ width: 600, height: 337.5 });
 });
 
-test('a clip whose poster the list has shown has its colours behind it from the first frame', async () => {
+test('the blurred poster lies behind a clip from the first frame, if the list has shown the poster', async () => {
   const poster = new OffscreenCanvas(9, 16);
   poster.getContext('2d')?.fillRect(0, 0, 9, 16);
   const data = new Uint8Array(await (await poster.convertToBlob()).arrayBuffer());
@@ -97,7 +97,7 @@ test('a swipe may begin on a button', async () => {
   await expect.poll(() => phone.heard.at(-1)).toBe('c plays');
 });
 
-test('more clips are asked for near the end, and disturb nothing', async () => {
+test('near the end of the list more clips load, and the one on the screen plays on', async () => {
   await open(5);
   await expect.poll(() => phone.heard).toEqual(['f plays']);
   expect(client.countOf('search')).toBe(1);
@@ -108,7 +108,7 @@ test('more clips are asked for near the end, and disturb nothing', async () => {
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
 
-test('line by line: the buttons know the first and the last one, also on another clip', async () => {
+test('the buttons for the previous and next line know the first and the last one, also on another clip', async () => {
   await open(1);
   await client.press('上一句');
   await client.see('已经是第一句');
@@ -154,7 +154,7 @@ test('one line repeats until the learner goes on, or it has been heard thirty ti
   expect(phone.heard.at(-1)).toBe('b pauses');
 });
 
-test('a clip without lines ends the wish to repeat one', async () => {
+test('repeating a line is switched off when a clip without subtitles ends', async () => {
   client.answers.search = { cells: [cellOf('x'), cellOf('y')] };
   await clips.search('y', LoadType.FIRST_LOAD);
   await open(1);
@@ -177,8 +177,8 @@ test('a clip plays ten times by itself', async () => {
 test.each([
   ['tap', () => client.press('上下滑动可切换视频')],
   ['swipe', turnOn],
-])('the way to swipe is shown until the first %s, and the clip waits for it', async (_, close) => {
-  // It goes by itself after some seconds.
+])('the hint to swipe shows until the first %s, and the clip begins only then', async (_, close) => {
+  // The guidance goes by itself after some seconds, which would be too short at the speed of tests.
   await moveAsInLife();
   await open(1, { showGuidance: true });
   await client.see('上下滑动可切换视频');
@@ -187,7 +187,7 @@ test.each([
   expect((await SpUtil.getInstance()).getBool(SpKeys.videoDetailShowGuidance, true)).toBe(false);
 });
 
-test('whoever leaves the screen comes back to a clip that waits', async () => {
+test('a clip is still paused when the learner comes back to the app', async () => {
   await open(1);
   await until(() => phone.heard.length);
   lifecycle.value = 'paused';
@@ -197,7 +197,7 @@ test('whoever leaves the screen comes back to a clip that waits', async () => {
   await expect.poll(() => phone.heard).toEqual(['b plays', 'b pauses', 'b plays']);
 });
 
-test('pulled down, the first page asks for newer clips, which a word search has none of', async () => {
+test('pulling down the first clip of a word search only says that it is the first', async () => {
   await open(0);
   await until(() => phone.heard.length);
   await turnBack();

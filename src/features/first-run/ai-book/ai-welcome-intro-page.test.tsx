@@ -80,7 +80,7 @@ test('a plan that could not be made is made at the second try, with nothing kept
   expect(client.countOf('GetVocExamResult')).toBe(2);
 });
 
-test('who wants reminders sees to the phone first, and then starts without another question', async () => {
+test("who wants reminders first allows them in the phone's settings, then starts at once", async () => {
   await comeToLevels();
   await client.press('词汇量约10000');
   await client.press('开始学习');
@@ -97,7 +97,7 @@ test.each([
   [{ position: 'result' }, '“真不错”'],
   [{ position: 'exam' }, '“跳过测试了，大致选一下吧”'],
   [undefined, '“跳过测试了，大致选一下吧”'],
-])('a test that closes with %o leads to %s', async (result, expected) => {
+])('a vocabulary test that closes with %o leads to %s', async (result, expected) => {
   await client.show(<AIWelcomeIntroPage />);
   await client.press('下一步');
   await client.press('立即测试');
@@ -107,7 +107,7 @@ test.each([
   await client.see(expected);
 });
 
-test('the test and the first study wait for who has followed a link meanwhile', async () => {
+test('the vocabulary test and the first study open only once the learner is back from a link', async () => {
   client.host.answers['notification hasPermission'] = 1;
   let hasFollowed = false;
   client.pages['//webview'] = () => {

@@ -19,7 +19,7 @@ test('the eyes appear and go through their looks for ever', () => {
   ]);
 });
 
-test('hearts show once and give way to the eyes, and come no second time until there was something else', () => {
+test('hearts show once before the eyes come back, and not again until stars have been shown', () => {
   const mascot = new AnimationLayerController();
   play(mascot, 3);
   expect(mascot.changeStage(BlinkStage.heart)).toBe(true);

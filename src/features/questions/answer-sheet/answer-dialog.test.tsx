@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 afterEach(() => next.mockClear());
 
-test('the sheet speaks as the learner wishes, and still knows of the new-words book when it opens again', async () => {
+test('the answer sheet uses the preferred accent, and knows an added word when it opens again', async () => {
   pronunciationPrefer.value = 'UK';
   await client.press('不清楚答案');
   await client.see('英 /ˈæpəl/');
@@ -34,7 +34,7 @@ test('the sheet speaks as the learner wishes, and still knows of the new-words b
   expect(next).not.toHaveBeenCalled();
 });
 
-test("the word's clips open once, and lead on from the question", async () => {
+test("a double tap opens the word's clips once, and their button leads on from the question", async () => {
   await client.press('不清楚答案');
   await pressWithTwoFingers(() => client.find('查看单词详情'));
   await until(() => client.opened.length);

@@ -23,7 +23,7 @@ const pressGroup = (index: number) => client.press(() => groupAt(index));
 /** What the cells hold, between the meaning and the groups. */
 const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
 
-test('groups fill the cells from the left, and leave them; those that read alike are as good as each other', async () => {
+test('groups fill the cells from the left, can be taken out, and are equal if their letters are', async () => {
   const record = await ask();
   for (const [index, assembled] of [
     [2, 'na'],

@@ -18,7 +18,7 @@ async function ask(question: Exercise) {
   return { client, record };
 }
 
-test('a word is typed without its capital and its hyphen, and once for each try', async () => {
+test('a word is typed without capital and hyphen, and anew after a mistake', async () => {
   const { client, record } = await ask(typed('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
@@ -41,7 +41,7 @@ test('a word is typed without its capital and its hyphen, and once for each try'
   expect(record.wrongTimes).toBe(1);
 });
 
-test('a long word after others keeps to one line, with the mark behind it', async () => {
+test('a long word in a sentence stays on one line, together with the full stop after it', async () => {
   const question = typed('responsibility', 1n);
   question.completeSpell?.stems.unshift('It is your ');
   question.completeSpell?.stems.push('.');
@@ -83,7 +83,7 @@ test('half a screen shows the meaning, below the notch and the bar, together wit
   expect((await client.see('sail的意思')).getBoundingClientRect().top).toBeGreaterThan(44 + 44);
 });
 
-test('where its meaning begins the next line, a gap is shown together with it', async () => {
+test('a gap is shown together with its meaning, also if that is on the next line', async () => {
   onTestFinished(() => updateWindow({ padding }));
   await setScreen(640, 360);
   updateWindow({ padding: { ...padding, bottom: 34 } });

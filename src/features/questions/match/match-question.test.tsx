@@ -51,7 +51,7 @@ afterEach(() => {
   clock.set(null);
 });
 
-test('each word is told once, as its own pairs went, and the list says what that means', async () => {
+test('each word of a match is reported once, with its own result, and the list says what that means', async () => {
   client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const record = newRecord('melt', 'calm', 'dig', 'owe');
   await ask(record);
@@ -73,7 +73,7 @@ test('each word is told once, as its own pairs went, and the list says what that
   expect(next).toHaveBeenCalledWith(record);
 });
 
-test('a tile that is touched twice in a moment is chosen once; a finished match opens as its list', async () => {
+test('a double tap on a tile counts once, and a finished match opens with the list of its words', async () => {
   const record = newRecord('melt', 'calm');
   await ask(record, ExerciseScene.REVIEW);
   await pressWithTwoFingers(() => client.find('melt'));
@@ -93,7 +93,7 @@ test('a tile that is touched twice in a moment is chosen once; a finished match 
   expect(client.text).not.toContain('结果');
 });
 
-test('from a match that was given up, the way on counts once it has been seen, and for no double tap', async () => {
+test('a double tap that gives up a match doesn’t hit the button that appears in the same place', async () => {
   await moveAsInLife();
   await ask(newRecord('melt', 'calm'));
   const place = await placeToPress(() => client.find('不清楚答案'));

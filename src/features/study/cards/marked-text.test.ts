@@ -9,7 +9,7 @@ test.each([
   ['abcdefgh', [mark(0, 4), mark(2, 6)], '[abcd][ef]gh'],
   ['abc', [mark(1, 10)], 'a[bc]'],
   ['abc', [mark(5, 6)], 'abc'],
-])('%s with its marks reads %s', (text, marks, expected) => {
+])('a text is cut at its marks, which stand in brackets here: $2', (text, marks, expected) => {
   const shown = runsOf(text, marks).map((run) => (run.isMarked ? `[${run.text}]` : run.text));
   expect(shown.join('')).toBe(expected);
 });

@@ -25,7 +25,7 @@ test('a word whose clip is missing is explained at once', async () => {
   expect(client.find('重播')).toBeNull();
 });
 
-test('on a small phone that is turned, a long word leaves the way on whole', async () => {
+test('on a small phone in landscape, the button for the next word is whole even beside a long word', async () => {
   await setScreen(568, 320);
   const pronounces = [{ type: 'US', phonetic: 'ˌɪntəˌnæʃənəlaɪˈzeɪʃən,ˌɪntəˌnæʃənəlaɪˈzeɪʃən' }];
   const long = { ...vocMeta, vocabulary: 'internationalization', pronounces };
@@ -52,14 +52,14 @@ test('on a small phone that is turned, the word stays whole when a notch takes s
   await until(() => word.scrollWidth <= word.clientWidth);
 });
 
-test('a word that was searched for leads to no other', async () => {
+test('the card of a searched word has no button for a next one', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   await client.see('adj. 寂静的');
   expect(client.find('下一个单词')).toBeNull();
 });
 
-test('turned, the phone says the word again, but not each time that the learner comes back to it', async () => {
+test('the word is said again when the phone is turned, but not on the return from another page', async () => {
   const spoken = () => (client.events('click_button') as { type: string }[]).map(({ type }) => type);
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: { ...vocMeta, pronounces: [{ type: 'US', audioId: 'silent' }] } },
@@ -95,7 +95,7 @@ test.each([
   { marks: 'nothing', answer: clipSentence(), marked: undefined },
   { marks: 'a range, without a clip', answer: ownSentence(9), marked: 'house' },
   { marks: 'a range beyond the end, without a clip', answer: ownSentence(99), marked: undefined },
-])('in a sentence for which the service gives $marks, $marked stands out', async ({ answer, marked }) => {
+])('where the service marks $marks, this stands out in the sentence: $marked', async ({ answer, marked }) => {
   client.answers.GetVideoUnit = answer;
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const sentence = await client.see(source);
@@ -114,7 +114,7 @@ test('a short key sentence plays by a touch anywhere on its line', async () => {
   expect(client.events('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
 });
 
-test('a touch beside the round sign, too, puts the word into the new-words book', async () => {
+test('a touch just beside its round button also puts the word into the new-words book', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   client.answers.AddUnknownVocs = {};
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
@@ -123,7 +123,7 @@ test('a touch beside the round sign, too, puts the word into the new-words book'
   await client.see('已添加至生词本');
 });
 
-test('a mark outside the text of a root leaves that text plain, and tells the diagnostic log', async () => {
+test('a word root with a mark outside its text shows without marks, and is reported in the diagnostic log', async () => {
   const associationWords = [
     { vocabulary: 'silence', vocHighlight: [{ startIdx: 0, endIdx: 3 }] },
     { vocabulary: 'sile', vocHighlight: [{ startIdx: 0, endIdx: 3 }, { startIdx: 5 }] },

@@ -12,7 +12,7 @@ import { FirstCompleteVideo } from './first-complete-video';
 
 const player = 'vantel.io/videoPlayer';
 
-test('the clip speaks in both languages, can be skipped but not left, and leads on once', async () => {
+test('the clip has subtitles in both languages, can be skipped but not left, and opens the next page once', async () => {
   const client = new TestClient();
   const { host, opened } = client;
   const report = (event: HostMap) => host.emit(`${player}/videoEvents7`, event);
@@ -33,7 +33,7 @@ test('the clip speaks in both languages, can be skipped but not left, and leads 
   expect(opened).toEqual([['//study_completed', { isNewUserLanding: true }]]);
 });
 
-test('time away from it counts for nothing', async () => {
+test('time away from the client doesn’t count as study', async () => {
   const client = new TestClient();
   client.answers.ReportStudyDuration = {};
   session.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 60_000 });

@@ -52,7 +52,7 @@ test('the button under a clip names the next word and leads to it', async () => 
   await client.see('本组单词 2/10');
 });
 
-test('the last word of a list has a button that ends it', async () => {
+test('the last word of a list has a button that closes the page', async () => {
   const [firstWord, secondWord] = await wordIds();
   const list = { getNextVocId: async (vocId: bigint) => (vocId === firstWord ? secondWord : 'end') };
   client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'list', list })));
@@ -83,7 +83,7 @@ test('a next word that can’t be loaded is no end of the list: the learner read
   await client.see('完成学习');
 });
 
-test('under a clip of an answer sheet it goes back and on with the exercise, and a search has no next word', async () => {
+test('a clip from an answer sheet has a button to the next question, a clip from a search has none', async () => {
   const [firstWord] = await wordIds();
   const continueLearn = vi.fn();
   client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'answerSheet', continueLearn })));
@@ -113,7 +113,7 @@ test('speed and subtitles are as they were chosen the last time', async () => {
   await client.see('无字幕');
 });
 
-test('the tools pause the clip, and go when it plays on from where the thumb is let go', async () => {
+test('a paused clip shows its tools, and plays on from where the thumb of its seek bar is let go', async () => {
   await openClip();
   await showTools();
   expect(client.box.querySelector('video')?.paused).toBe(true);
@@ -123,7 +123,7 @@ test('the tools pause the clip, and go when it plays on from where the thumb is 
   await until(() => position() > 0.7 * duration);
 });
 
-test('the card of a word holds the clip also when the tip has gone, and after a visit to the home screen', async () => {
+test('a clip stays paused while a word is looked up, even if a tip goes or the learner leaves the app', async () => {
   await openClip();
   const clip = client.box.querySelector('video');
   const tip = () => client.box.querySelector('[alt=重点句播放3遍]');
@@ -152,7 +152,7 @@ test.each([
   expect(client.box.querySelector('video')?.paused).toBe(true);
 });
 
-test('turned on a screen that is hardly wider than high, a clip is whole, and so are its tools', async () => {
+test('in landscape on a nearly square screen, the clip and its tools are whole', async () => {
   await setScreen(841, 673);
   await openClip();
   const { left, right, width, height } = (client.find('播放或暂停视频') as Element).getBoundingClientRect();

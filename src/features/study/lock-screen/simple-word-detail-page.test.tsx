@@ -25,7 +25,7 @@ async function open() {
   void client.navigator?.push(pageRoute(<SimpleWordDeatilPage bundle={new SmartBundle(word)} />));
 }
 
-test('a word comes once there is a network', async () => {
+test('a word that didn’t load without a network loads with a retry', async () => {
   client.host.answers['connectivity check'] = 'none';
   await open();
   await client.see('点击重试');
@@ -38,7 +38,7 @@ test('a word comes once there is a network', async () => {
 test.each([
   { day: 'has words left', userPackStatus: 1, page: '//video_study' },
   { day: 'is done', userPackStatus: 2, page: 'home learn' },
-])('after it comes $page if the day $day', async ({ userPackStatus, page }) => {
+])('the button for more words opens $page if the day $day', async ({ userPackStatus, page }) => {
   client.answers.GetMyStudy = { vocPackage: { pack: { userPackStatus } } };
   await open();
   await LearnData.instance.loadingStudyData();
@@ -46,7 +46,7 @@ test.each([
   await until(() => client.find(page) && !client.find('calm'));
 });
 
-test('its clip begins with both subtitles at the chosen speed, and both can be changed, also on a phone that lies', async () => {
+test('a clip begins with subtitles in both languages and the speed chosen last; both can be changed in landscape', async () => {
   scriptLanguage.value = ScriptLanguage.NONE;
   videoPlayingSpeed.value = 0.6;
   client.answers.GetVideoUnit = {

@@ -24,7 +24,7 @@ const pictureAddresses: Plugin = {
 };
 
 /** What a crowded machine may need. Only a test that fails ever waits as long. */
-const patience = { testTimeout: 180_000, hookTimeout: 180_000, expect: { poll: { timeout: 30_000, interval: 20 } } };
+const timeouts = { testTimeout: 180_000, hookTimeout: 180_000, expect: { poll: { timeout: 30_000, interval: 20 } } };
 
 /** A container may see many more cores than it may use, and has no room for a worker on each. */
 const maxWorkers = Math.min(availableParallelism(), 8);
@@ -39,7 +39,7 @@ export default defineConfig({
         resolve,
         test: {
           name: 'node',
-          ...patience,
+          ...timeouts,
           maxWorkers,
           environment: 'node',
           include: ['{src,desk,scripts}/**/*.test.ts'],
@@ -63,7 +63,7 @@ export default defineConfig({
         },
         test: {
           name: 'chromium',
-          ...patience,
+          ...timeouts,
           maxWorkers,
           sequence: { groupOrder: 1 },
           include: ['{src,desk}/**/*.test.tsx'],

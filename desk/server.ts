@@ -4,7 +4,7 @@ import { isForServiceHost, mountService, servicePlugin } from './mount';
 import { stylesInPlace } from './styles-in-place';
 
 /** Only this machine reaches the desk, unless `--host` lets in others, such as the one around a container. */
-const place = { host: process.argv.includes('--host') || '127.0.0.1', port: Number(process.env.PORT || 4000) };
+const listenOptions = { host: process.argv.includes('--host') || '127.0.0.1', port: Number(process.env.PORT || 4000) };
 const pages: Record<string, string> = { '/': 'index', '/client': 'client', '/kit': 'kit' };
 
 /** Serves the pages under their short addresses. */
@@ -25,7 +25,7 @@ async function start(): Promise<ViteDevServer | PreviewServer> {
       stylesInPlace,
       followService,
     ];
-    const server = await createServer({ server: place, plugins });
+    const server = await createServer({ server: listenOptions, plugins });
     return server.listen();
   }
   // The service isn't imported in development, where the server loads it by itself. A second copy would lead its errors
@@ -37,7 +37,7 @@ async function start(): Promise<ViteDevServer | PreviewServer> {
     mountService(server, async () => service);
   };
   const build = { outDir: process.env.DESK_FOLDER };
-  return preview({ preview: place, build, plugins: [{ name: 'desk', configurePreviewServer }] });
+  return preview({ preview: listenOptions, build, plugins: [{ name: 'desk', configurePreviewServer }] });
 }
 
 const server = await start();

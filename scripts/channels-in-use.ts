@@ -51,17 +51,17 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     if (node?.type === 'Identifier') {
       const owner = scope.findLast((func) => parametersOf(func).includes(node.name));
       if (!owner) return textsOf(named.get(node.name), []);
-      const place = parametersOf(owner).indexOf(node.name);
+      const index = parametersOf(owner).indexOf(node.name);
       const callers = calls.filter(({ call }) => calleeOf(call) === names.get(owner));
-      if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[place], caller.around));
+      if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[index], caller.around));
     }
     return lost();
   }
 
   /** The names with which a handler compares its parameter, also in functions to which it passes that. */
-  function answeredBy(handler: ESTree.Node | undefined, place: number): string[] {
+  function answeredBy(handler: ESTree.Node | undefined, parameterIndex: number): string[] {
     if (handler?.type !== 'ArrowFunctionExpression' && handler?.type !== 'FunctionDeclaration') return [];
-    const method = parametersOf(handler)[place];
+    const method = parametersOf(handler)[parameterIndex];
     const isMethod = (node: ESTree.Node) => node.type === 'Identifier' && node.name === method;
     const found: string[] = [];
     new Visitor({

@@ -34,7 +34,7 @@ test('a folder is made anew only if its sources have changed, or if the last tim
   expect(isMade()).toBe(false);
 });
 
-test('the packages of this system are told from those of another one, and are not installed at every start', () => {
+test('hasOwnPackages() is false until the packages for this system are installed, and true after that', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
   onTestFinished(() => rmSync(home, { recursive: true }));
   copyFileSync(join(root, 'package-lock.json'), join(home, 'package-lock.json'));

@@ -3,7 +3,7 @@ import { freePort } from './desk.mjs';
 import { firstWords, startBeside } from './setup.mjs';
 
 /** Milliseconds that a step may take on a busy machine. Only a test that fails ever waits as long. */
-const patience = 90_000;
+const timeout = 90_000;
 const [width, height] = [390, 844];
 
 /** A page in WebKit, the engine of iPhones, as large as a phone. It closes with this process. */
@@ -29,7 +29,7 @@ export class WebKitPage {
     await until('the driver of WebKit', () => fetch(`${this._driver}/status`).catch(() => null));
     const alwaysMatch = {
       'webkitgtk:browserOptions': { args: ['--automation', '--full-screen'] },
-      timeouts: { script: patience, pageLoad: patience },
+      timeouts: { script: timeout, pageLoad: timeout },
     };
     const { sessionId } = await this._ask('session', { capabilities: { alwaysMatch } });
     this._driver += `/session/${sessionId}`;
@@ -74,7 +74,7 @@ export class WebKitPage {
 }
 
 async function until(what, find) {
-  for (const end = Date.now() + patience; Date.now() < end; await wait(50)) {
+  for (const end = Date.now() + timeout; Date.now() < end; await wait(50)) {
     const found = await find();
     if (found) return found;
   }

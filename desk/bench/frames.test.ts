@@ -29,7 +29,7 @@ test.each([
   expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
 });
 
-test('of a trace, only the work of the thread that draws counts, without the tasks that play clips', () => {
+test('tasksOf() gives the main thread’s own working time, without the tasks that play clips', () => {
   const task = (ts: number, dur: number, src_file: string, tdur = dur) => ({
     name: 'RunTask',
     pid: 1,

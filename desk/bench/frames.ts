@@ -61,20 +61,20 @@ export function lateShare(tasks: Task[], slowdown: number): number {
   let drawn = 0;
   let late = 0;
   let freeAt = 0;
-  let fallenOut = 0;
+  let droppedWork = 0;
   for (const { start, duration, isFrame } of tasks) {
     const begin = Math.max(start, freeAt);
     let work = duration;
     if (isFrame) {
       due.shift();
       if (due[0] !== undefined && begin >= due[0]) {
-        fallenOut = Math.max(fallenOut, duration);
+        droppedWork = Math.max(droppedWork, duration);
         continue;
       }
       drawn++;
-      if (fallenOut) late++;
-      work = Math.max(work, fallenOut);
-      fallenOut = 0;
+      if (droppedWork) late++;
+      work = Math.max(work, droppedWork);
+      droppedWork = 0;
     }
     freeAt = begin + work * slowdown;
   }

@@ -40,12 +40,12 @@ const countsWork = { timeDomain: 'threadTicks' } as const;
 export const homePage = '/client';
 
 const size = { width: 390, height: 844 };
-const slowPhone = 500;
-export const fastPhone = 2000;
+const slowPhoneSpeed = 500;
+export const fastPhoneSpeed = 2000;
 
 /** The last speeds that were measured of this machine. */
 const machineSpeeds: number[] = [];
-const manySpeeds = 7;
+const keptSpeeds = 7;
 
 /**
  * This machine's speed, from the last measurements. Takes a lower one: in a page that has already worked, the same
@@ -82,9 +82,9 @@ async function markShown(condition: string): Promise<number> {
   probe.style.position = 'absolute';
   let onEnd = () => {};
   new ResizeObserver(() => onEnd()).observe(probe);
-  const patience = performance.now() + 30_000;
+  const deadline = performance.now() + 30_000;
   for (let size = 1; !performance.getEntriesByName('start').length || !holds(); size = 3 - size) {
-    if ((await frame()) > patience) throw new Error(`This never came: ${condition}`);
+    if ((await frame()) > deadline) throw new Error(`This never came: ${condition}`);
     probe.style.width = `${size}px`;
     await new Promise<void>((resolve) => {
       onEnd = resolve;
@@ -137,7 +137,11 @@ export class Phone {
     private readonly _session: CDPSession,
   ) {}
 
-  static async open(browser: Browser, url: string, { speed = slowPhone, isForMemory }: PhoneKind = {}): Promise<Phone> {
+  static async open(
+    browser: Browser,
+    url: string,
+    { speed = slowPhoneSpeed, isForMemory }: PhoneKind = {},
+  ): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
     const page = await context.newPage();
     // Playwright reads what the page logs, which takes longer than much of what is measured. On a phone nobody does so.
@@ -158,19 +162,19 @@ export class Phone {
   }
 
   /** Makes the processor as fast as a phone's. The rate is measured each time, since a busy machine is slow already. */
-  async slowDown(speed = slowPhone): Promise<void> {
+  async slowDown(speed = slowPhoneSpeed): Promise<void> {
     this._wantedSpeed = speed;
     do {
       this.slowdown = Math.max(1, (machineSpeed() ?? speed) / speed);
       await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
       this._hadWantedSpeed = await this._hasWantedSpeed();
-    } while (machineSpeeds.length < manySpeeds);
+    } while (machineSpeeds.length < keptSpeeds);
   }
 
   private async _hasWantedSpeed(): Promise<boolean> {
     const speed = await this.page.evaluate(measureSpeed);
     machineSpeeds.push(speed * this.slowdown);
-    machineSpeeds.splice(0, machineSpeeds.length - manySpeeds);
+    machineSpeeds.splice(0, machineSpeeds.length - keptSpeeds);
     return Math.abs((machineSpeed() ?? speed) / this.slowdown / this._wantedSpeed - 1) < 0.25;
   }
 

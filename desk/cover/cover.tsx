@@ -18,9 +18,9 @@ export function coverClient(desk: Desk): void {
 }
 
 const cover = (desk: Desk, visit: Visit) =>
-  showLayer(visit.title, 'inset: 0; width: 100%; height: 100%;', <Place desk={desk} visit={visit} />).end;
+  showLayer(visit.title, 'inset: 0; width: 100%; height: 100%;', <VisitedPlace desk={desk} visit={visit} />).end;
 
-function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
+function VisitedPlace({ desk, visit }: { desk: Desk; visit: Visit }) {
   const { insets, clockAhead } = useValue(desk.phone.settings);
   const time = useTime(clockAhead);
   const padding = { paddingTop: insets.top, paddingBottom: insets.bottom };

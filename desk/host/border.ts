@@ -27,14 +27,13 @@ interface EventListener {
   onError?(error: HostError): void;
 }
 
-interface Plan {
+interface PresetAnswer {
   channel: string;
   method: string;
   value: unknown;
 }
 
-/** How many crossings are remembered. */
-const memory = 10_000;
+const rememberedCrossings = 10_000;
 
 /** The border between the client and its host. It keeps a record of all that crosses it. */
 export class Border {
@@ -44,9 +43,9 @@ export class Border {
 
   private readonly _channels = new Map<string, Channel>();
   private readonly _listeners = new Map<string, Set<EventListener>>();
-  private readonly _held = new Map<string, ((listener: EventListener) => void)[]>();
+  private readonly _heldEvents = new Map<string, ((listener: EventListener) => void)[]>();
   private readonly _handlers = new Map<string, (method: string, args: HostValue) => unknown>();
-  private readonly _plans: Plan[] = [];
+  private readonly _presetAnswers: PresetAnswer[] = [];
   private _lastId = 0;
 
   provide(channel: string, methods: Channel): void {
@@ -58,15 +57,15 @@ export class Border {
   }
 
   /** Decides what the next such call gets in place of the host's own answer. */
-  plan(channel: string, method: string, value: unknown): void {
-    this._plans.push({ channel, method, value });
+  presetAnswer(channel: string, method: string, value: unknown): void {
+    this._presetAnswers.push({ channel, method, value });
   }
 
   invoke(channel: string, method: string, args?: HostValue): Promise<HostValue> {
     return this._cross('call', channel, method, args, (copy) => {
-      const index = this._plans.findIndex((plan) => plan.channel === channel && plan.method === method);
+      const index = this._presetAnswers.findIndex((preset) => preset.channel === channel && preset.method === method);
       if (index >= 0) {
-        const value = this._plans.splice(index, 1)[0]?.value;
+        const value = this._presetAnswers.splice(index, 1)[0]?.value;
         if (isError(value)) throw value;
         return typeof value === 'function' ? value(copy) : value;
       }
@@ -90,8 +89,8 @@ export class Border {
     const listeners = this._listeners.get(channel) ?? new Set();
     this._listeners.set(channel, listeners.add(listener));
     queueMicrotask(() => {
-      const held = this._held.get(channel) ?? [];
-      this._held.delete(channel);
+      const held = this._heldEvents.get(channel) ?? [];
+      this._heldEvents.delete(channel);
       for (const deliver of held) deliver(listener);
     });
     return () => listeners.delete(listener);
@@ -110,16 +109,16 @@ export class Border {
   /** Delivers an event or an error. What comes before the client first listens is kept until it does. */
   private _deliver(channel: string, deliver: (listener: EventListener) => void): void {
     const listeners = this._listeners.get(channel);
-    const held = this._held.get(channel);
+    const held = this._heldEvents.get(channel);
     if (held) held.push(deliver);
     else if (listeners) for (const listener of listeners) deliver(listener);
-    else this._held.set(channel, [deliver]);
+    else this._heldEvents.set(channel, [deliver]);
   }
 
   private _note(kind: Crossing['kind'], channel: string, method: string, args: unknown): Crossing {
     const crossing = { id: ++this._lastId, kind, channel, method, args: copyValue(args), at: clock.now() };
     this.crossings.push(crossing);
-    if (this.crossings.length > memory) this.crossings.splice(0, memory / 10);
+    if (this.crossings.length > rememberedCrossings) this.crossings.splice(0, rememberedCrossings / 10);
     this.crossed.notifyListeners();
     return crossing;
   }

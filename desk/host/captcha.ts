@@ -2,15 +2,15 @@ const texts = ['K7MA', 'P3XD', 'H9TC', 'W4FE'];
 
 /** A picture whose letters only a person can read. They are valid until the next picture is drawn. */
 export class Captcha {
-  private _drawn = 0;
+  private _drawnCount = 0;
 
   isRead(answer: unknown): boolean {
-    return this._drawn > 0 && String(answer).trim().toUpperCase() === this._text;
+    return this._drawnCount > 0 && String(answer).trim().toUpperCase() === this._text;
   }
 
   /** Gives the next picture, as the bytes of a PNG file. */
   async draw(): Promise<Uint8Array> {
-    this._drawn++;
+    this._drawnCount++;
     const canvas = new OffscreenCanvas(132, 48);
     const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
     context.fillStyle = '#eef0f6';
@@ -26,6 +26,6 @@ export class Captcha {
   }
 
   private get _text(): string {
-    return texts[this._drawn % texts.length] as string;
+    return texts[this._drawnCount % texts.length] as string;
   }
 }

@@ -65,7 +65,7 @@ test('every exchange with the service has an answer, also one that fails', async
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
 });
 
-test('a picture that leads to an operation of the service does nothing to the learner', async () => {
+test('a picture whose address is an operation of the service changes nothing for the learner', async () => {
   const books = await desk.books();
   expect(books.earned).toBeGreaterThan(0);
   const url = `https://${deployment.serviceHost}${operations.ClearUserData.path}`;
@@ -155,7 +155,7 @@ test('a phone’s WeChat signs in to one account, and can be bound to another on
   expect(await whoIsThere()).toBe('+8613800000005');
 });
 
-test('the code comes as a text message', async () => {
+test('the sign-in code comes as a text message', async () => {
   desk.set({ smsCode: '4711' });
   await account('sendSMSCode', { phone: '+8613800000002', codeType: 24 });
   expect(phone.textMessage.value?.text).toContain('4711');
@@ -191,7 +191,7 @@ test('the app is in the background while the learner is somewhere else, or nobod
   expect(states).toEqual(['paused', 'paused', 'paused', 'resumed']);
 });
 
-test('the keyboard comes with a field, and takes the first press of the back key', async () => {
+test('the keyboard opens when a field gets the focus, and the first press of the back key closes it', async () => {
   const heights: unknown[] = [];
   phone.listen('window', (event) => {
     const { metrics } = event as { metrics?: { viewInsets: HostMap } };

@@ -35,7 +35,7 @@ export class Desk {
 
   /** Decides what the next such call gets: a value, what a function makes of the arguments, or an error. */
   answer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
-    this.phone.plan(channel, method, value);
+    this.phone.presetAnswer(channel, method, value);
   }
 
   emit(channel: string, event: HostValue): void {

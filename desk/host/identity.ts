@@ -7,12 +7,12 @@ export class Identity {
   readonly installId: string;
   readonly sessionId = crypto.randomUUID();
   /** Whether this start shows the identity of the new-user mode. */
-  readonly isAnother: boolean;
+  readonly isNewUser: boolean;
 
   constructor(private readonly _storage: Storage) {
-    this.isAnother = this.isNewUserMode;
-    this.deviceId = this._keep(this.isAnother ? 'new_device_id' : 'device_id');
-    this.installId = this._keep(this.isAnother ? 'new_install_id' : 'install_id');
+    this.isNewUser = this.isNewUserMode;
+    this.deviceId = this._keep(this.isNewUser ? 'new_device_id' : 'device_id');
+    this.installId = this._keep(this.isNewUser ? 'new_install_id' : 'install_id');
   }
 
   get isNewUserMode(): boolean {

@@ -77,7 +77,7 @@ export function traits({ identity, userId, settings }: Phone): Record<string, st
   return {
     'x-desk-device': identity.deviceId,
     'x-desk-clock': String(clock.now()),
-    ...((settings.value.firstStart || identity.isAnother) && { 'x-desk-newcomer': 'yes' }),
+    ...((settings.value.firstStart || identity.isNewUser) && { 'x-desk-newcomer': 'yes' }),
     ...(userId !== null && { 'x-desk-user': String(userId) }),
   };
 }

@@ -10,8 +10,8 @@ export async function pickPicture(
 ): Promise<string | null> {
   const { picture } = phone.settings.value;
   if (picture === 'denied') {
-    const place = source === 'camera' ? 'camera' : 'photo';
-    throw new HostError(`${place}_access_denied`, `The learner keeps the ${place} to themselves`);
+    const permission = source === 'camera' ? 'camera' : 'photo';
+    throw new HostError(`${permission}_access_denied`, `The learner keeps the ${permission} to themselves`);
   }
   if (picture === 'nothing') return null;
   if (picture === 'gif') return phone.files.add(new Blob([smallestGif], { type: 'image/gif' }), 'gif');

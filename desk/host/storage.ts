@@ -63,9 +63,9 @@ export async function claimFolder(): Promise<string> {
   }
 }
 
-function claim(folder: string, patience: number): Promise<boolean> {
+function claim(folder: string, timeout: number): Promise<boolean> {
   return new Promise((resolve) => {
-    const options = patience ? { signal: AbortSignal.timeout(patience) } : { ifAvailable: true };
+    const options = timeout ? { signal: AbortSignal.timeout(timeout) } : { ifAvailable: true };
     const untilThePageCloses = new Promise(() => {});
     navigator.locks
       .request(`kivo-${folder}`, options, (lock) => {

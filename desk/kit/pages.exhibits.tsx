@@ -1,11 +1,11 @@
 import type { Gallery } from './exhibit';
 import { opener } from './opener';
-import { ActionPage, BasePage, ListPage, openPage, RequestPage } from './sample-pages';
+import { ActionPage, ListPage, openPage, RequestPage, SamplePage } from './sample-pages';
 
 export default {
   title: 'Pages',
   exhibits: [
-    opener('Page', (context) => openPage(context, <BasePage />), 'It learns when something covers it.'),
+    opener('Page', (context) => openPage(context, <SamplePage />), 'It learns when something covers it.'),
     opener(
       'Page with a request',
       (context) => openPage(context, <RequestPage />),

@@ -28,7 +28,7 @@ function withFoot(content: ReactNode, foot: ReactNode) {
 }
 
 /** A page that lists when it was paused and resumed. */
-export class BasePage extends KivoBasePageState {
+export class SamplePage extends KivoBasePageState {
   private readonly _events: string[] = [];
 
   override get title() {
@@ -49,7 +49,7 @@ export class BasePage extends KivoBasePageState {
   }
 
   private readonly _doings: Record<string, () => unknown> = {
-    'Open a page': () => openPage(this, <BasePage />),
+    'Open a page': () => openPage(this, <SamplePage />),
     'Open a dialog': () => showDialog(this, { builder: () => <KivoDialog title="提示" positive="确定" /> }),
   };
 

@@ -29,7 +29,7 @@ export async function photograph(page: Page, picture: MovingPicture, now: number
   return page.screenshot();
 }
 
-export async function finished(encoder: ReturnType<typeof spawn>, file: string): Promise<void> {
+export async function encodingEnd(encoder: ReturnType<typeof spawn>, file: string): Promise<void> {
   const [code] = await once(encoder, 'close');
   if (code !== 0) throw new Error(`ffmpeg could not write ${file}.`);
 }
@@ -59,6 +59,6 @@ export async function film(page: Page, file: string, options: Film): Promise<voi
     if (!encoder.stdin.write(shot)) await once(encoder.stdin, 'drain');
   }
   encoder.stdin.end();
-  await finished(encoder, file);
+  await encodingEnd(encoder, file);
   if (sound) await rm(soundFile);
 }

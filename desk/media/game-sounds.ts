@@ -68,8 +68,8 @@ function mix(seconds: number, notes: readonly Note[], { isLoop = false } = {}): 
     const start = Math.round(at * rate);
     const length = isLoop ? 1.6 * rate : samples.length - start;
     for (let index = 0; index < length; index++) {
-      const place = (start + index) % samples.length;
-      samples[place] = (samples[place] ?? 0) + voice(index / rate);
+      const sampleIndex = (start + index) % samples.length;
+      samples[sampleIndex] = (samples[sampleIndex] ?? 0) + voice(index / rate);
     }
   }
   if (isLoop) return samples;

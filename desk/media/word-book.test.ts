@@ -20,7 +20,7 @@ describe('marks', () => {
     ['[art] 技艺 + [fic] 做', 'art 技艺 + fic 做', ['art', 'fic']],
     ['雪人[融化]了。', '雪人融化了。', ['融化']],
     ['No mark.', 'No mark.', []],
-  ])('%s', (source, text, stretches) => {
+  ])('readMarks() finds what is marked in “%s”', (source, text, stretches) => {
     const read = readMarks(source);
     expect(read.text).toBe(text);
     expect(marked(read)).toEqual(stretches);

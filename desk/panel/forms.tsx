@@ -229,7 +229,7 @@ export function ScenarioForm() {
   const { operations, answers } = useScenarios();
   const [operation, setOperation] = useState('GetMyStudy');
   const [response, setResponse] = useState(print(refusal));
-  const own = Object.entries(answers[operation] ?? {}).map(([label, value]) => ({ label, value }));
+  const answersOfOperation = Object.entries(answers[operation] ?? {}).map(([label, value]) => ({ label, value }));
   const change = (name: string) => {
     setOperation(name);
     setResponse(print(refusal));
@@ -248,7 +248,7 @@ export function ScenarioForm() {
       <TemplateText
         key={operation}
         name="Response"
-        templates={[...responses, ...own]}
+        templates={[...responses, ...answersOfOperation]}
         text={response}
         onChange={setResponse}
       />

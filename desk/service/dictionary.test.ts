@@ -65,7 +65,7 @@ test.each([
   ['reservior', 'reservoir'],
   ['width', undefined],
   ['ukuleles', undefined],
-])('the first word that is spelled like %s is %s', (text, word) => {
+])('the first suggestion for "%s" is %s', (text, word) => {
   expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
 });
 

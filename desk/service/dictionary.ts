@@ -11,13 +11,15 @@ import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
 
 /** Words that are hard to sort, for the new-words book: they begin with a digit, a capital or a Chinese character. */
-const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
+const hardToSortWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
 const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
 const plain = plainWords.map(entryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
-const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
-const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(toldEntry);
+const hardToSort = hardToSortWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
+const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(
+  entryFromLine,
+);
 const all = [...withExamples, ...plain];
 const phrases = phrasesFrom(all, 5000 - all.length);
 const withClip = withExamples.filter(({ clip }) => clip);
@@ -26,7 +28,7 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
   const id = 9_150_000_000_000_000_000n + BigInt(index);
   return { ...entry, id, meta: { ...entry.meta, vocId: id } };
 });
-const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
+const byId = new Map([...takes, ...phrases, ...hardToSort, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [bare(source), target]));
 const sentences = [
@@ -35,7 +37,7 @@ const sentences = [
 ];
 
 /** Makes the entry of a word from its line, such as "able ˈeɪbl adj. 能够的". Missing phonetics come from the lexicon. */
-function toldEntry(line: string): Entry {
+function entryFromLine(line: string): Entry {
   const entry = plainEntry(line);
   const { vocabulary, pronounces, explains } = entry.meta;
   const phonetic = pronounces?.length ? undefined : lexicon.find(vocabulary)?.phonetic;
@@ -53,11 +55,11 @@ const lexiconIds = 8_000_000_000_000_000_000n;
 /** Makes the entry of a word from its row in the lexicon. Undefined if the row has no sense of its own. */
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
-  const { place, phonetic, explains, isExamined } = row;
+  const { offset, phonetic, explains, isExamined } = row;
   // The lexicon writes many names with a small letter. Words that exams ask for are hardly ever names.
   const text = (!isExamined && nameFor(withoutRemarks(sensesIn(explains)[0] ?? ''), row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
-  return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
+  return bareEntry(lexiconIds + BigInt(offset), text, sounds, explains.map(brief));
 }
 
 /** The first senses of a part of speech, of which the lexicon may have a dozen. */
@@ -66,16 +68,16 @@ const brief = (line: string): string => line.split('；').slice(0, 3).join('；'
 /** Words that the lexicon writes in another way, such as "café", count as rare. */
 const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
 
-const isTold = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
+const isInSample = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
 
-const untold = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
+const examinedBeyondSample = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
 /** The words that a search can suggest, the most used first: the desk's own, and all others that exams ask for. */
-const written = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
+const written = [...byText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
 /** The words in `written` that are the desk's own or taught at school. */
-const common = written.filter(({ entry }) => isTold(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
+const common = written.filter(({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
 export const dictionary = {
@@ -84,7 +86,7 @@ export const dictionary = {
   /** 200 words for a session longer than there are clips. The clips come again, with another word id each time. */
   takes,
   withoutClip: all.filter(({ clip }) => !clip),
-  strange,
+  hardToSort,
   /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up. */
   phrases,
 
@@ -137,7 +139,7 @@ export const dictionary = {
   meaning(text: string): Entry[] {
     const found = common.flatMap(({ entry, senses, rank }) => {
       const distances = senses.flatMap((sense, index) =>
-        sense.includes(text) ? 4 * lettersBeside(sense, text) + index : [],
+        sense.includes(text) ? 4 * extraLength(sense, text) + index : [],
       );
       return distances.length ? [{ entry, distance: rank + Math.min(...distances) }] : [];
     });
@@ -154,12 +156,12 @@ export const dictionary = {
    * glosses.
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
-    const told = dictionary.meaning(text).filter(isTold);
+    const sampleEntries = dictionary.meaning(text).filter(isInSample);
     const named = glosses.map((gloss) => wordNamed(gloss.replace(/^(an?|the) (?=.)/, ''), text));
-    const exact = [...named.entries(), ...told.map((entry) => [3, entry] as const)]
+    const exact = [...named.entries(), ...sampleEntries.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
-        const place = entry ? placeIn(entry, text) : -1;
-        return entry && place >= 0 ? [{ entry, distance: index + place + rankOf(entry) }] : [];
+        const senseIndex = entry ? senseIndexOf(entry, text) : -1;
+        return entry && senseIndex >= 0 ? [{ entry, distance: index + senseIndex + rankOf(entry) }] : [];
       })
       .sort((a, b) => a.distance - b.distance)
       .map(({ entry }) => entry);
@@ -172,11 +174,11 @@ export const dictionary = {
   /** A word as the result of a search for a Chinese text: the sense that is this text comes first. */
   showing({ meta }: Entry, text: string): Entry['meta'] {
     const isWanted = (sense: string) => isJust(withoutRemarks(sense), text);
-    const line = meta.explains.find((own) => sensesIn([own]).some(isWanted));
+    const line = meta.explains.find((candidate) => sensesIn([candidate]).some(isWanted));
     if (!line) return meta;
     const [kind = ''] = /^[a-z]+\. /.exec(line) ?? [];
     const senses = sensesIn([line]).sort((a, b) => Number(isWanted(b)) - Number(isWanted(a)));
-    const explains = [kind + senses.join('；'), ...meta.explains.filter((own) => own !== line)];
+    const explains = [kind + senses.join('；'), ...meta.explains.filter((other) => other !== line)];
     // The sense may say that the word has a capital: "五月（May）".
     const [, vocabulary = meta.vocabulary] = /（([A-Z][a-z]+)）/.exec(senses[0] ?? '') ?? [];
     return { ...meta, vocabulary, explains };
@@ -187,16 +189,18 @@ export const dictionary = {
     const [first = '', ...others] = bare(text).split(/\s+/);
     // "Gave up" is found as "give up".
     const phrase = [wordOf(first), ...others].join(' ');
-    return toldTranslation(text) || translationOf(text) || toldTranslation(phrase) || translationOf(phrase);
+    return sampleTranslation(text) || translationOf(text) || sampleTranslation(phrase) || translationOf(phrase);
   },
 
   /** Whether another common word has as many letters and means the same, as "liberty" and "freedom" do. */
   hasTwin(entry: Entry): boolean {
-    const own = sensesOf(entry);
+    const ownSenses = sensesOf(entry);
     const { length } = entry.meta.vocabulary;
     return common.some(
       ({ entry: { meta }, senses }) =>
-        meta.vocId !== entry.id && meta.vocabulary.length === length && senses.some((sense) => own.includes(sense)),
+        meta.vocId !== entry.id &&
+        meta.vocabulary.length === length &&
+        senses.some((sense) => ownSenses.includes(sense)),
     );
   },
 
@@ -204,8 +208,8 @@ export const dictionary = {
   othersThan(entry: Entry, count: number): Entry[] {
     const chosen = [entry];
     const taken = new Set(sensesOf(entry));
-    for (let place = Number(entry.id % BigInt(all.length)); chosen.length <= count; place += 13) {
-      const other = all[place % all.length] as Entry;
+    for (let index = Number(entry.id % BigInt(all.length)); chosen.length <= count; index += 13) {
+      const other = all[index % all.length] as Entry;
       const senses = sensesOf(other);
       if (senses.some((sense) => taken.has(sense))) continue;
       chosen.push(other);
@@ -217,9 +221,9 @@ export const dictionary = {
 
 /** The word in a row of the lexicon. If that is only a form, as "women" is of "woman", the base word. */
 function wordFrom(row: Row | undefined): Entry | undefined {
-  const own = entryFrom(row);
+  const ownEntry = entryFrom(row);
   const base = row?.base ? (byText.get(row.base.toLowerCase()) ?? entryFrom(lexicon.find(row.base))) : undefined;
-  return row && own && (!base || isWord(row, base)) ? own : base;
+  return row && ownEntry && (!base || isWord(row, base)) ? ownEntry : base;
 }
 
 /** Whether a form is a word of its own. */
@@ -231,7 +235,7 @@ function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry
   return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
 }
 
-function toldTranslation(text: string): string {
+function sampleTranslation(text: string): string {
   const letters = lettersOf(text);
   for (const { source = '', target = '' } of sentences) {
     if (lettersOf(source) === letters) return target;
@@ -260,7 +264,7 @@ function withoutRemarks(sense: string): string {
  */
 function isRight(text: string, entry: Entry): boolean {
   const typed = bare(text);
-  if (isTold(entry) || lexicon.find(typed)?.isInUse) return true;
+  if (isInSample(entry) || lexicon.find(typed)?.isInUse) return true;
   const word = lexicon.find(entry.meta.vocabulary);
   return word?.isInUse === true && (word.isExamined || typed.startsWith(word.text.toLowerCase()));
 }
@@ -298,17 +302,17 @@ function phraseNamed(text: string): Entry | undefined {
 }
 
 /** Whether a sense is just this Chinese text, and not a longer word that contains it, as "开心果" contains "开心". */
-const isJust = (sense: string, text: string): boolean => sense.includes(text) && !lettersBeside(sense, text);
+const isJust = (sense: string, text: string): boolean => sense.includes(text) && !extraLength(sense, text);
 
 /** The index of the sense that is just this Chinese text, or -1. A sense that only the lexicon has counts as 3. */
-function placeIn(entry: Entry, text: string): number {
-  const place = sensesOf(entry).findIndex((sense) => isJust(sense, text));
-  const others = place < 0 ? sensesIn(lexicon.find(entry.meta.vocabulary)?.explains ?? []) : [];
-  return others.some((sense) => isJust(sense, text)) ? 3 : place;
+function senseIndexOf(entry: Entry, text: string): number {
+  const index = sensesOf(entry).findIndex((sense) => isJust(sense, text));
+  const others = index < 0 ? sensesIn(lexicon.find(entry.meta.vocabulary)?.explains ?? []) : [];
+  return others.some((sense) => isJust(sense, text)) ? 3 : index;
 }
 
 /** How many characters a sense has more than a text, not counting the 的 of "好的" or the "在……" of a preposition. */
-const lettersBeside = (sense: string, text: string): number =>
+const extraLength = (sense: string, text: string): number =>
   sense.replace(/^在?……|……|的$/g, '').length - text.replace(/的$/, '').length;
 
 /** A word as the dictionary has it, without the punctuation around it. */

@@ -41,16 +41,16 @@ const makers = byKind<Maker | null>({
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
   const single = [...makers.keys()].filter((kind) => kinds & kind & ~match);
-  const matches = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
-  const matched = ids.slice(ids.length - wordsInMatch * Math.min(matches, single.length ? 1 : matches));
-  const questions = ids.slice(0, ids.length - matched.length).map((id) => {
+  const matchCount = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
+  const matchedIds = ids.slice(ids.length - wordsInMatch * Math.min(matchCount, single.length ? 1 : matchCount));
+  const questions = ids.slice(0, ids.length - matchedIds.length).map((id) => {
     const turn = learner.questionCount++;
     const next = turn % (single.length || 1);
     const turned = [...single.slice(next), ...single.slice(0, next)];
     return ask(learner, id, turned, Math.floor(turn / (single.length || 1)), optionCount);
   });
-  for (let start = 0; start < matched.length; start += wordsInMatch) {
-    questions.push(matchWords(matched.slice(start, start + wordsInMatch), learner, optionCount));
+  for (let start = 0; start < matchedIds.length; start += wordsInMatch) {
+    questions.push(matchWords(matchedIds.slice(start, start + wordsInMatch), learner, optionCount));
   }
   return questions;
 }

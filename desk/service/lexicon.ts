@@ -6,8 +6,8 @@ const file = readFileSync(createRequire(import.meta.url).resolve('ecdict/assets/
 const newline = 10;
 
 export interface Row {
-  /** Where it stands in the dictionary. */
-  place: number;
+  /** The byte at which its line begins in the file. */
+  offset: number;
   text: string;
   /** As the British say it, in signs of the dictionary's own. */
   phonetic: string;
@@ -29,17 +29,17 @@ export interface Row {
 
 export const lexicon = {
   find(text: string): Row | undefined {
-    const place = placeOf(text);
-    const isThere = place < file.length && textAt(place).toLowerCase() === text.toLowerCase();
-    return isThere ? rowAt(place) : undefined;
+    const offset = offsetOf(text);
+    const isThere = offset < file.length && textAt(offset).toLowerCase() === text.toLowerCase();
+    return isThere ? rowAt(offset) : undefined;
   },
 
-  at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
+  at: (offset: number): Row | undefined => (file[offset - 1] === newline ? rowAt(offset) : undefined),
 
   /** The words marked as of the middle or the high school, of 四级 or of 六级. */
   examined(): Row[] {
-    const places = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(placesOf));
-    return [...places].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);
+    const offsets = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(offsetsOf));
+    return [...offsets].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);
   },
 };
 
@@ -47,52 +47,52 @@ export const lexicon = {
 export const sensesIn = (explains: string[]): string[] =>
   explains.flatMap((line) => line.replace(/^[a-z]+\. /, '').split('；'));
 
-/** The places of all lines in which a text stands. */
-function placesOf(text: string): number[] {
-  const places: number[] = [];
+/** The offsets of all lines in which a text stands. */
+function offsetsOf(text: string): number[] {
+  const offsets: number[] = [];
   for (let found = file.indexOf(text); found >= 0; found = file.indexOf(text, lineEnd(found))) {
-    places.push(file.lastIndexOf(newline, found) + 1);
+    offsets.push(file.lastIndexOf(newline, found) + 1);
   }
-  return places;
+  return offsets;
 }
 
-const lineEnd = (place: number): number => {
-  const end = file.indexOf(newline, place);
+const lineEnd = (offset: number): number => {
+  const end = file.indexOf(newline, offset);
   return end < 0 ? file.length : end;
 };
 
-/** Where a text stands, or would stand. */
-function placeOf(text: string): number {
+/** Where the line of a text begins, or would begin. */
+function offsetOf(text: string): number {
   const wanted = text.toLowerCase();
   let [low, high] = [lineEnd(0) + 1, file.length];
   while (low < high) {
-    const place = Math.max(low, file.lastIndexOf(newline, Math.floor((low + high) / 2) - 1) + 1);
-    if (textAt(place).toLowerCase() < wanted) low = lineEnd(place) + 1;
-    else high = place;
+    const offset = Math.max(low, file.lastIndexOf(newline, Math.floor((low + high) / 2) - 1) + 1);
+    if (textAt(offset).toLowerCase() < wanted) low = lineEnd(offset) + 1;
+    else high = offset;
   }
   return low;
 }
 
 /** A cell that holds a comma stands in quotes. */
-const textAt = (place: number): string =>
-  file[place] === 34
-    ? file.toString('utf8', place + 1, file.indexOf('",', place))
-    : file.toString('utf8', place, file.indexOf(',', place));
+const textAt = (offset: number): string =>
+  file[offset] === 34
+    ? file.toString('utf8', offset + 1, file.indexOf('",', offset))
+    : file.toString('utf8', offset, file.indexOf(',', offset));
 
-const cellsAt = (place: number): string[] =>
-  [...file.toString('utf8', place, lineEnd(place)).matchAll(/(?:^|,)(?:"((?:[^"]|"")*)"|([^,]*))/g)].map(
+const cellsAt = (offset: number): string[] =>
+  [...file.toString('utf8', offset, lineEnd(offset)).matchAll(/(?:^|,)(?:"((?:[^"]|"")*)"|([^,]*))/g)].map(
     ([, quoted, bare]) => quoted?.replaceAll('""', '"') ?? bare ?? '',
   );
 
-function rowAt(place: number): Row {
+function rowAt(offset: number): Row {
   const [text = '', phonetic = '', , translation = '', , stars, isBasic, exams = '', older, frequency, forms = ''] =
-    cellsAt(place);
-  const told = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' '))?.[1];
-  const base = told ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
+    cellsAt(offset);
+  const baseInTranslation = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' '))?.[1];
+  const base = baseInTranslation ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
   const rank =
     Math.log((Number(frequency) || Number(older) || 100_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic);
   return {
-    place,
+    offset,
     text,
     phonetic,
     explains: explainsFrom(translation),
@@ -101,7 +101,7 @@ function rowAt(place: number): Row {
     isExamined: /zk|gk|cet/.test(exams),
     // 四级 and 六级 alone don't count: some of their words are misspelt, such as "reservior".
     isInUse: rank < 11 || /zk|gk|ky|toefl|ielts|gre/.test(exams),
-    isMereForm: told !== undefined,
+    isMereForm: baseInTranslation !== undefined,
     rank,
   };
 }
@@ -127,14 +127,14 @@ function explainsFrom(translation: string): string[] {
   const lines = new Map<string, string[]>();
   for (const line of translation.replace(/(?<=.)\\n\s*\[.*/, '').split('\\n')) {
     const [, kind = '', senses = ''] = /^\s*([a-z]+\.)?\s*(.*)$/.exec(line.replace('\\r', '')) ?? [];
-    const own = senses
+    const senseList = senses
       .replace(/\[(?!人名).*?\]|<.*?>|\(.*?\)|（.*?）/g, '')
       .replace(/\.{3}|…+/g, '……')
       .split(/[,;，；、]/)
       .map((sense) => sense.replace(/\[人名\](.+)/, '$1（人名）').trim())
       .filter(Boolean);
     const key = kinds[kind] ?? kind;
-    if (own.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...own])]);
+    if (senseList.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...senseList])]);
   }
   return [...lines].map(([kind, senses]) => `${kind} ${senses.join('；')}`.trim());
 }

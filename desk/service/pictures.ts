@@ -22,14 +22,14 @@ const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
 export class Pictures {
-  private readonly _added: Buffer[] = [];
+  private readonly _addedPictures: Buffer[] = [];
   /** The pictures that were cut before, by path. They come at once, as from a network of servers. */
   private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
 
   /** Keeps a picture and gives its key. */
   async add(file: File): Promise<string> {
-    this._added.push(Buffer.from(await file.arrayBuffer()));
-    return `added-${this._added.length}`;
+    this._addedPictures.push(Buffer.from(await file.arrayBuffer()));
+    return `added-${this._addedPictures.length}`;
   }
 
   async show(path: string): Promise<Response> {
@@ -57,7 +57,7 @@ export class Pictures {
     if (ofBoss) return sharp(Buffer.from(svgOfPicture(ofBoss, 0)), { density: 144 });
     const drawing = drawingOf(key);
     if (drawing) return sharp(Buffer.from(svgOf(drawing)), { density: 216 });
-    const added = this._added[Number(/^added-(\d+)$/.exec(key)?.[1]) - 1];
+    const added = this._addedPictures[Number(/^added-(\d+)$/.exec(key)?.[1]) - 1];
     const file = added ?? (/^[\w.-]+$/.test(key) && (await readFile(join(mediaFolder, key)).catch(() => null)));
     return file ? sharp(file, { animated }).autoOrient() : null;
   }

@@ -22,7 +22,7 @@ export function studyOn(learner: Learner): void {
 const newRound = (total = 0): Round => ({
   total,
   studied: 0,
-  shown: 0n,
+  shownWord: 0n,
   unasked: [],
   isAsking: false,
 });
@@ -30,20 +30,20 @@ const newRound = (total = 0): Round => ({
 /**
  * Whether a word of a book is still to be learned. One learned in another book isn't, unless this one is begun anew.
  */
-export const isOpen = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
+export const isOpenWord = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
   !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
 
 const openWords = (learner: Learner, plan: Plan): bigint[] =>
-  plan.book.units.flatMap(({ words }) => words).filter((word) => isOpen(learner, plan, word));
+  plan.book.units.flatMap(({ words }) => words).filter((word) => isOpenWord(learner, plan, word));
 
-export const isFinished = (learner: Learner, plan: Plan): boolean => !openWords(learner, plan).length;
+export const isPlanFinished = (learner: Learner, plan: Plan): boolean => !openWords(learner, plan).length;
 
 /** How many words of a book, or of some of its units, the learner is through with. */
 export const countLearned = (learner: Learner, plan: Plan, units = plan.book.units): number =>
-  units.flatMap(({ words }) => words).filter((word) => !isOpen(learner, plan, word)).length;
+  units.flatMap(({ words }) => words).filter((word) => !isOpenWord(learner, plan, word)).length;
 
 /** How many words the round still has. */
-export function remaining(learner: Learner): number {
+export function remainingWordCount(learner: Learner): number {
   const [plan] = learner.plans;
   if (!plan) return 0;
   return Math.min(openWords(learner, plan).length, Math.max(0, plan.dailyCount - roundOf(learner).studied));
@@ -52,7 +52,7 @@ export function remaining(learner: Learner): number {
 export function countsOf(learner: Learner) {
   const [plan] = learner.plans;
   const { total, studied } = roundOf(learner);
-  const left = remaining(learner);
+  const left = remainingWordCount(learner);
   return {
     userStudyVocCount: plan && countLearned(learner, plan),
     // In a further round the day's own words are done already.
@@ -79,37 +79,37 @@ function unitsAhead({ book: { units }, unitId }: Plan): Unit[] {
 export function unitAhead(learner: Learner, plan: Plan): Unit | undefined {
   const current = plan.book.units.find(({ id }) => id === plan.unitId);
   return (
-    current && (unitsAhead(plan).find(({ words }) => words.some((word) => isOpen(learner, plan, word))) ?? current)
+    current && (unitsAhead(plan).find(({ words }) => words.some((word) => isOpenWord(learner, plan, word))) ?? current)
   );
 }
 
 /** The words that come next. */
 export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
   const words = unitsAhead(plan).flatMap((unit) => unit.words);
-  return words.filter((word) => isOpen(learner, plan, word)).map(dictionary.get);
+  return words.filter((word) => isOpenWord(learner, plan, word)).map(dictionary.get);
 }
 
 /** Notes what the learner says of a word: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 export function judge(learner: Learner, id: bigint, verdict: number): void {
   const [plan] = learner.plans;
   const round = roundOf(learner);
-  const isNews = plan && (id === round.shown || isOpen(learner, plan, id));
+  const isNews = plan && (id === round.shownWord || isOpenWord(learner, plan, id));
   learner.vocabulary.learn(id, verdict, learner.now);
-  learner.day.learned.set(id, verdict);
+  learner.day.learnedWords.set(id, verdict);
   if (!isNews) return;
   plan.isStudied = true;
   plan.again.delete(id);
-  round.shown = 0n;
+  round.shownWord = 0n;
   if (verdict === 4) return;
   round.studied++;
   round.total++;
   round.unasked.push(id);
-  noteIfDone(learner);
+  finishDayIfDone(learner);
 }
 
-/** Notes that the day's words are done, which they stay, whatever the learner plans afterwards. */
-export function noteIfDone(learner: Learner): void {
-  if (!roundOf(learner).total || remaining(learner)) return;
+/** Once the day's words are done, pays for them. They stay done, whatever the learner plans afterwards. */
+export function finishDayIfDone(learner: Learner): void {
+  if (!roundOf(learner).total || remainingWordCount(learner)) return;
   learner.day.isPlanDone = true;
   payForStudy(learner, learner.today, learner.now);
 }
@@ -117,6 +117,6 @@ export function noteIfDone(learner: Learner): void {
 /** Ends the round: the learner knows all its words, and has answered the questions about them. */
 export function finishRound(learner: Learner): void {
   const [plan] = learner.plans;
-  while (plan && remaining(learner)) judge(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
+  while (plan && remainingWordCount(learner)) judge(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
   roundOf(learner).unasked = [];
 }

@@ -20,7 +20,7 @@ export class Scenarios {
   private readonly _steps = new Map<string, Step | Step[]>();
 
   /** Null brings the sample data back. Throws where a response fits no message of the operation. */
-  plan(operation: string, schema: DescMessage, response: JsonValue): void {
+  presetAnswer(operation: string, schema: DescMessage, response: JsonValue): void {
     this._steps.delete(operation);
     if (response === null) return;
     const wanted = typeof response === 'string' ? specialAnswers[operation]?.[response] : response;
@@ -30,8 +30,8 @@ export class Scenarios {
 
   /** Answers as planned, or with the sample data. */
   async respond(operation: string, schema: DescMessage, makeSample: () => Message): Promise<Response> {
-    const plan = this._steps.get(operation);
-    const step = Array.isArray(plan) ? plan.shift() : plan;
+    const preset = this._steps.get(operation);
+    const step = Array.isArray(preset) ? preset.shift() : preset;
     if (!step) return new Response(encode(schema, makeSample()));
     if (typeof step.delay === 'number') await delay(step.delay);
     const sample = toJson(schema, step.sample ? makeSample() : create(schema)) as PlainMap;

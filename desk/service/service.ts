@@ -66,9 +66,9 @@ export function createService(): Service {
   const app = new Hono();
   const deviceOf = (request: Request) => request.headers.get('x-desk-device') ?? '';
   const scenariosOf = (device: string) => {
-    const own = scenarios.get(device) ?? new Scenarios();
-    scenarios.set(device, own);
-    return own;
+    const deviceScenarios = scenarios.get(device) ?? new Scenarios();
+    scenarios.set(device, deviceScenarios);
+    return deviceScenarios;
   };
 
   for (const [name, operation] of operationsByName) {
@@ -132,7 +132,7 @@ export function createService(): Service {
     Response.json({
       operations: [...operationsByName.keys()],
       answers: specialAnswers,
-      states: Object.entries(stateGroups).map(([group, own]) => [group, Object.keys(own)]),
+      states: Object.entries(stateGroups).map(([group, states]) => [group, Object.keys(states)]),
     }),
   );
   app.get('/desk/record', ({ req }) => Response.json(learners.of(req.raw).record));
@@ -147,7 +147,8 @@ export function createService(): Service {
     if (!operation && !putInto) return text(`There is no ${name}. States: ${Object.keys(states).join(', ')}`, 400);
     try {
       putInto?.(learners.of(req.raw));
-      if (operation) scenariosOf(deviceOf(req.raw)).plan(String(name), (await operation.load()).response, response);
+      if (operation)
+        scenariosOf(deviceOf(req.raw)).presetAnswer(String(name), (await operation.load()).response, response);
       return text('');
     } catch (error) {
       return text(String(error), 400);

@@ -56,7 +56,7 @@ test.each([
   ['手机号', 'ios', 'tel', '手机号'],
   ['手机号', 'android', null, '手机号'],
 ] as const)(
-  'a tap on “%s” opens this keyboard on %s, before the field is there: %s',
+  'tapping “%s” on %s opens this keyboard before the field is there: %s',
   async (name, platform, opened, field) => {
     const client = await start(platform, name);
     await client.press(name);

@@ -10,7 +10,7 @@ import { loginRouteName } from '~/kit/router/route-builders';
 export function followLearners(): () => void {
   const { learnerNotifier } = User.instance;
   return learnerNotifier.subscribe(() => {
-    if (learnerNotifier.isAnother) closePages();
+    if (learnerNotifier.isAnotherLearner) closePages();
   });
 }
 

@@ -52,7 +52,7 @@ beforeEach(async () => {
   await preferences.putString(SpKeys.notificationDenied, '');
 });
 
-test('the notice of the first start comes before the home page, and never again', async () => {
+test('on the first start, the notice about personal data comes before the home page, and never again', async () => {
   await preferences.putBool(SpKeys.firstStartDialog, false);
   start('ios', 1);
   await until(() => find('个人信息保护指引'));
@@ -65,7 +65,7 @@ test('the notice of the first start comes before the home page, and never again'
   expect(find('个人信息保护指引')).toBeUndefined();
 });
 
-test('who refuses notifications is asked again by the next version, above the home page', async () => {
+test('a learner who refuses notifications is asked again by the next version, above the home page', async () => {
   const question = '知岚背单词想给你推送消息';
   start('android', 0);
   await arriveHome();
@@ -86,9 +86,9 @@ test('who refuses notifications is asked again by the next version, above the ho
 });
 
 test.each([
-  [-1, 1],
-  [0, 0],
-])('on iOS the system asks for notifications only once (permission %d)', async (permission, prompts) => {
+  ['not yet decided', -1, 1],
+  ['refused', 0, 0],
+])('on iOS the system asks for notifications only once (permission %s)', async (_, permission, prompts) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   start('ios', permission);
@@ -100,7 +100,7 @@ test.each([
   expect(callsOf('notification requestPermission')).toBe(prompts);
 });
 
-test('a phone that does not answer leads to the home page all the same', async () => {
+test('the home page opens even if the permission for notifications can’t be read', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   start('android', new Error('no answer'));
   await arriveHome();

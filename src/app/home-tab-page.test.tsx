@@ -76,7 +76,7 @@ test('after a return from another page, the code of the other tabs is loaded', a
   await until(() => prepare.mock.calls.length);
 });
 
-test('pop-ups are told which tab is in sight, and may come up unless a dialog over it has just closed', async () => {
+test('DialogManager is told the tab in sight, and may show a pop-up unless a dialog has just closed', async () => {
   const told: string[] = [];
   vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
     told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);

@@ -25,39 +25,41 @@ import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
 
 /** Milliseconds within which two of the analytics' tab events count as one. */
-const eventPause = 500;
+const repeatedLogTime = 500;
 /**
  * Milliseconds on the page after which the other tabs are prepared. Today's card and the code of a study come first.
  */
-const restTime = 1500;
-/** The same after a return to the page, when those two are there already. */
-const restTimeAfterReturn = 700;
+const prepareDelay = 1500;
+/** Milliseconds after a return to the page, when today's card and the code of a study are there already. */
+const prepareDelayAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
-  private readonly _rest = this.own(new Timer(restTime, () => homeTabs.forEach((tab) => void tab.prepare?.())));
-  private _current = HomeTab.learn;
-  /** Built while a finger was on its button, and not shown yet. */
+  private readonly _idleTimer = this.own(
+    new Timer(prepareDelay, () => homeTabs.forEach((tab) => void tab.prepare?.())),
+  );
+  private _currentTab = HomeTab.learn;
+  /** The tab that was built while a finger was on its button, and that isn't shown yet. */
   private _ahead: HomeTab | null = null;
-  private _lastEventTime = 0;
+  private _lastTabLogTime = 0;
 
   override initState() {
     super.initState();
     const route = routeOf(this) as Route;
     this.own(
       this._tabNotifier.subscribe(() => {
-        route.name = `//main/${homeTabs[this._current].name}`;
+        route.name = `//main/${homeTabs[this._currentTab].name}`;
       }),
     );
     this.own(homeTabSwitchNotifier.subscribe(() => this._followSwitch()));
     void VersionHelper.isNewInstalledApp();
     void this._renewSignIn();
     this._setTab();
-    this._logEnter(this._current);
-    this._rest.start();
+    this._logEnter(this._currentTab);
+    this._idleTimer.start();
   }
 
   override didUpdateWidget(old: { tab: string }) {
@@ -76,8 +78,8 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   private _setTab() {
     const tab = homeTabs.findIndex(({ name }) => name === this.props.tab);
-    this._current = Math.max(0, tab);
-    this._tabNotifier.value = this._current;
+    this._currentTab = Math.max(0, tab);
+    this._tabNotifier.value = this._currentTab;
     this._tellPopups();
   }
 
@@ -91,7 +93,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   };
 
   private readonly _onTap = (tab: HomeTab) => {
-    if (tab !== this._current) {
+    if (tab !== this._currentTab) {
       this._show(tab);
       this._tellPopups();
     } else if (tab === HomeTab.discovery) {
@@ -100,17 +102,17 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   };
 
   private _show(tab: HomeTab) {
-    this._logStay(this._current);
+    this._logStay(this._currentTab);
     this._logEnter(tab, { forceLogEvent: true });
     this.setState(() => {
-      this._current = tab;
+      this._currentTab = tab;
     });
     this._tabNotifier.value = tab;
   }
 
   private _followSwitch() {
     const { targetTabIndex: target, shouldRefreshTargetTab } = homeTabSwitchNotifier.value ?? {};
-    if (target !== undefined && target in homeTabs && target !== this._current) this._show(target);
+    if (target !== undefined && target in homeTabs && target !== this._currentTab) this._show(target);
     this._tellPopups({ needTryShowDialog: !shouldRefreshTargetTab });
     if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
   }
@@ -120,24 +122,24 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
    * closed.
    */
   private _tellPopups({ needTryShowDialog = true } = {}) {
-    const pageType = this.isInSight ? homeTabs[this._current].pageType : DialogInPageType.unknownPage;
+    const pageType = this.isInSight ? homeTabs[this._currentTab].pageType : DialogInPageType.unknownPage;
     DialogManager.instance.setCurrentPageType(pageType, { needTryShowDialog });
   }
 
   override didPush() {
-    this._logEnter(this._current);
+    this._logEnter(this._currentTab);
   }
 
   override didPopNext() {
     if (!this.isInFront) return;
-    this._rest.start(restTimeAfterReturn);
-    this._logEnter(this._current);
+    this._idleTimer.start(prepareDelayAfterReturn);
+    this._logEnter(this._currentTab);
     this._tellPopups({ needTryShowDialog: false });
   }
 
   override didPushNext() {
-    this._rest.cancel();
-    this._logStay(this._current);
+    this._idleTimer.cancel();
+    this._logStay(this._currentTab);
     this._tellPopups({ needTryShowDialog: false });
   }
 
@@ -147,24 +149,24 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   override didChangeAppLifecycleState(state: AppLifecycleState) {
     if (!this.isInFront || !['paused', 'resumed'].includes(state)) return;
-    if (state === 'paused') this._logStay(this._current);
-    else this._logEnter(this._current);
+    if (state === 'paused') this._logStay(this._currentTab);
+    else this._logEnter(this._currentTab);
     this._tellPopups();
   }
 
   private _logEnter(tab: HomeTab, { forceLogEvent = false } = {}) {
     const now = clock.now();
-    const isRepeat = this._lastEventTime > 0 && now - this._lastEventTime <= eventPause;
-    this._lastEventTime = now;
+    const isRepeat = this._lastTabLogTime > 0 && now - this._lastTabLogTime <= repeatedLogTime;
+    this._lastTabLogTime = now;
     if (isRepeat && !forceLogEvent) return;
     AppLogUtil.onEventV3('enter_tab', { tab_name: homeTabs[tab].eventName });
   }
 
   private _logStay(tab: HomeTab) {
     const now = clock.now();
-    const stay = now - this._lastEventTime;
-    const isStay = this._lastEventTime > 0 && stay > eventPause;
-    this._lastEventTime = now;
+    const stay = now - this._lastTabLogTime;
+    const isStay = this._lastTabLogTime > 0 && stay > repeatedLogTime;
+    this._lastTabLogTime = now;
     if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
   }
 
@@ -180,21 +182,21 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   private _styleOf(tab: HomeTab) {
-    if (tab === this._current) return styles.tab;
+    if (tab === this._currentTab) return styles.tab;
     return tab === this._ahead ? styles.tabAhead : styles.hiddenTab;
   }
 
   override build() {
-    this._addPage(this._current);
-    if (this._ahead === this._current) this._ahead = null;
+    this._addPage(this._currentTab);
+    if (this._ahead === this._currentTab) this._ahead = null;
     const body = (
       <>
         {[...this._pages].map(([tab, page]) => (
           <div key={tab} className={this._styleOf(tab)}>
-            <TickerMode enabled={tab === this._current}>{page}</TickerMode>
+            <TickerMode enabled={tab === this._currentTab}>{page}</TickerMode>
           </div>
         ))}
-        <HomeTabBar selected={this._current} onTapDown={this._onTapDown} onTap={this._onTap} />
+        <HomeTabBar selected={this._currentTab} onTapDown={this._onTapDown} onTap={this._onTap} />
       </>
     );
     return (

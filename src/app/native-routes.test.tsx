@@ -73,7 +73,7 @@ test.each([
   expect(opened[0]?.[1]).toEqual(params);
 });
 
-test('a search from outside leads no newcomer away from the welcome', async () => {
+test('a search that is opened from outside the app doesn’t interrupt a newcomer’s welcome', async () => {
   const preferences = await SpUtil.getInstance();
   await preferences.putString(SpKeys.userLandingData, '{"stage":1}');
   emit('//search?source=push');

@@ -38,7 +38,7 @@ async function onEvent(event: HostValue): Promise<void> {
   }
   Alog.info(tag, `routerEvent = ${typeof event === 'string' ? UriUtil.withoutQuery(event) : stringifyJson(event)}`);
   if (typeof event === 'string') await openAddress(event);
-  else if (isHostMap(event)) meetDevice(event.deviceId);
+  else if (isHostMap(event)) onDeviceKnown(event.deviceId);
 }
 
 async function openAddress(link: string): Promise<void> {
@@ -88,7 +88,7 @@ function parseId(text: string | undefined): bigint {
 }
 
 /** On Android, the host knows the device only after the client has started. Only then can the launch be reported. */
-function meetDevice(deviceId: HostValue): void {
+function onDeviceKnown(deviceId: HostValue): void {
   if (!deviceId || targetPlatform() !== 'android') return;
   Alog.info(tag, 'start call reportAppActive');
   void reportAppActive();

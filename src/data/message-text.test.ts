@@ -12,7 +12,7 @@ const message = create(RespOfRangeUnknownListSchema, {
 // A field that only a newer client knows.
 message.$unknown = [{ no: 9, wireType: 2, data: new Uint8Array([2, 104, 105]) }];
 
-test('a message reads line by line, without what is not set', () => {
+test('messageToText() gives a line for each value that is set', () => {
   expect(messageToText(message)).toBe(`errNo: 0
 errTips: 
 unknownList: {
@@ -30,7 +30,7 @@ hasMore: true
 9: 2 104 105`);
 });
 
-test('a message exports under its field numbers', () => {
+test('messageToJson() has the field numbers as keys', () => {
   expect(messageToJson(message)).toEqual({
     1: 0,
     2: '',

@@ -54,7 +54,7 @@ test.each([
   ['the first one’s answer counts as lost', lostAfter + 5000, lostAfter + 2000, [null, { id: 0, name: 'book' }]],
   ['the first one awaits its answer', 5000, 2000, ['answer', 'answer']],
   ['the first one still loads the list', 5000, 100, ['answer', 'answer']],
-])('a second make() for the same wish makes nothing more while %s', async (_, duration, nextTry, answers) => {
+])('a second make() for the same thing sends nothing while %s', async (_, duration, nextTry, answers) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
@@ -75,7 +75,7 @@ test.each([
   expect(made).toEqual(['book']);
 });
 
-test('a make() that was prepared during another for the same wish gets the other’s answer', async () => {
+test('a make() that was prepared during another for the same thing gets the other’s answer', async () => {
   const made: string[] = [];
   const maker = makerOf(async () => made);
   const send = async () => {

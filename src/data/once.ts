@@ -1,5 +1,5 @@
 import { within } from '~/toolkit/clock';
-import { answerOf, latestAnswer, lostAfter, Refusal, type Reply } from './reply';
+import { answerOf, longestAnswerTime, lostAfter, Refusal, type Reply } from './reply';
 import { User } from './user';
 
 /**
@@ -99,7 +99,7 @@ export class Maker<Thing> {
     let reply: Reply<T | Thing> = findNew(things);
     if (!reply) {
       const request = send();
-      const end = within(latestAnswer, Promise.allSettled([request])).then(() => true as const);
+      const end = within(longestAnswerTime, Promise.allSettled([request])).then(() => true as const);
       this._doubts.set(wish, { earlier, end });
       reply = await doOnce(request, async () => findNew(await this._list()));
     }

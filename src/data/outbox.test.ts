@@ -57,7 +57,7 @@ test('a letter for the next run of the client is sent only then, unless a newer 
 test('a letter that the service has taken isn’t sent again by another deliver()', async () => {
   const letter = put(1n);
   await outbox.sendAll();
-  expect(await letter.deliver()).toBe(await letter.taken);
+  expect(await letter.deliver()).toBe(await letter.answer);
   expect(sent()).toEqual([1]);
 });
 
@@ -272,7 +272,7 @@ test('sendAll() doesn’t wait for refused letters, and deliver() sends them at 
   expect(sent()).toEqual([1, 1, 1, 2]);
   expect(outbox.count).toBe(1);
   isOver.complete();
-  await letter.taken;
+  await letter.answer;
 });
 
 test('a letter that was replaced while it was being sent isn’t sent again after a refusal', async () => {
@@ -381,13 +381,13 @@ test('a repeated network event sends letters only if the last try had no network
   await expect.poll(sent).toEqual([1]);
 });
 
-test('a letter is sent once, with the fields that deliver() adds, and `taken` gives the answer', async () => {
+test('a letter is sent once, with the fields that deliver() adds, and `answer` gives what the service says', async () => {
   service.answers.LogVocStudy = { errTips: 'thanks' };
   const letter = put(1n);
   const answer = letter.deliver({ source: 4 });
   await Promise.all([outbox.sendAll(), outbox.settle()]);
   expect(service.requests('LogVocStudy')).toMatchObject([{ vocId: 1n, source: 4 }]);
-  expect(await letter.taken).toBe(await answer);
+  expect(await letter.answer).toBe(await answer);
   expect(outbox.count).toBe(0);
 });
 

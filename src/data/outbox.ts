@@ -3,11 +3,11 @@ import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
-import { isAway, lifecycle } from '~/toolkit/window';
+import { isClientAway, lifecycle } from '~/toolkit/window';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
-import { answerOf, BadAnswer, latestAnswer, Refusal, type Reply } from './reply';
+import { answerOf, BadAnswer, longestAnswerTime, Refusal, type Reply } from './reply';
 import { ask } from './service';
 import { changeAll, type ServiceChange } from './service-changes';
 import { SpKeys } from './sp-keys';
@@ -18,15 +18,15 @@ type Request<N extends Name> = MessageInitShape<RequestOf<N>>;
 type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 
 /** Milliseconds that a load waits for the letters that are being sent. */
-const readersPatience = 1000;
+const longestLoadDelay = 1000;
 /** Milliseconds that the other letters wait for the answer to one, before they are sent too. */
-export const patience = 5000;
+export const letterTimeout = 5000;
 /** Milliseconds after a failure until the letters are sent again. */
-const pause = 10_000;
-/** The most letters that are kept of a learner. There are never so many, unless the service refuses them all. */
-const mostKept = 300;
+const retryDelay = 10_000;
+/** The most letters that are kept of one learner. There are never so many, unless the service refuses them all. */
+const mostLetters = 300;
 /** Milliseconds after its first refusal until a letter is sent again, and until it is given up. */
-const firstRest = 60_000;
+const firstRetryDelay = 60_000;
 const triedFor = 7 * 24 * 3_600_000;
 
 /** What the phone keeps of a letter. */
@@ -66,7 +66,7 @@ const refusedListeners = new Map<Name, RefusedListener>();
 /** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
-  readonly taken: Promise<Answer<N>>;
+  readonly answer: Promise<Answer<N>>;
   /** A newer letter has replaced this one while it was being sent. The phone no longer stores it. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
@@ -78,7 +78,7 @@ export class Letter<N extends Name = Name> {
     readonly content: Content,
     readonly isForNextRun = false,
   ) {
-    this.taken = new Promise((resolve) => {
+    this.answer = new Promise((resolve) => {
       this._tell = resolve;
     });
   }
@@ -108,14 +108,14 @@ export class Letter<N extends Name = Name> {
   get isPutOff(): boolean {
     const { refused } = this.content;
     if (!refused) return false;
-    return !refused.isUnclear || clock.since(refused.last) < firstRest;
+    return !refused.isUnclear || clock.since(refused.last) < firstRetryDelay;
   }
 
   /** Whether it is time to send a refused letter again, which is done ever more rarely. */
   get isDue(): boolean {
     const { refused, isInDoubt } = this.content;
     if (!refused || refused.isUnclear || isInDoubt || !this.isWaiting) return false;
-    const rest = Math.max(firstRest, refused.last - refused.first);
+    const rest = Math.max(firstRetryDelay, refused.last - refused.first);
     return clock.since(refused.last) >= rest;
   }
 
@@ -142,7 +142,7 @@ export class Letter<N extends Name = Name> {
       this._doubt(true);
     }
     const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
-    const reply = await within(latestAnswer, send(operation, { ...request, ...larger }));
+    const reply = await within(longestAnswerTime, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
       for (const older of this._tray.around(this).older) {
@@ -246,8 +246,8 @@ class Tray {
     const { subject } = content;
     const letters = subject ? this.letters.filter((letter) => letter.content.subject === subject) : [];
     // A letter that has left the tray counts as older than all that are in it.
-    const place = letters.findIndex((letter) => letter.content === content);
-    return { older: letters.slice(0, Math.max(0, place)), newer: letters.slice(place + 1) };
+    const index = letters.findIndex((letter) => letter.content === content);
+    return { older: letters.slice(0, Math.max(0, index)), newer: letters.slice(index + 1) };
   }
 
   /** Takes over the letters that an earlier run of the client has stored. */
@@ -271,7 +271,7 @@ class Tray {
   }
 
   add(letters: Letter[]): void {
-    this.letters = [...this.letters, ...letters].slice(-mostKept);
+    this.letters = [...this.letters, ...letters].slice(-mostLetters);
     this.store();
   }
 
@@ -299,15 +299,15 @@ export class Outbox {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { began: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
   /** Tries again after a failure. A client that has left the screen does so once it is back. */
-  private readonly _again = new Timer(pause, () => {
-    if (!isAway()) void this.sendAll();
+  private readonly _again = new Timer(retryDelay, () => {
+    if (!isClientAway()) void this.sendAll();
   });
   /** Resolves when the last hold ends; null while letters may be sent. */
   private _release: Promise<unknown> | null = null;
   /** Whether something was loaded during a hold, without waiting for its end. */
-  private _wasPassed = false;
+  private _hasLoadedDuringHold = false;
   /** The data that sent letters have changed, and whose listeners weren't notified yet. */
-  private readonly _changed = new Set<ServiceChange>();
+  private readonly _changedData = new Set<ServiceChange>();
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -331,9 +331,9 @@ export class Outbox {
     this._release = null;
     // A `sendAll` that still runs may have skipped the letters that were held, so wait for its end and start another.
     await this._run?.end;
-    if (this._wasPassed) {
-      this._wasPassed = false;
-      // What was loaded meanwhile may be somebody else's.
+    if (this._hasLoadedDuringHold) {
+      this._hasLoadedDuringHold = false;
+      // Has the pages load again, since what they loaded during the hold may be another learner's.
       changeAll();
     }
     void this.sendAll();
@@ -406,14 +406,14 @@ export class Outbox {
   noteChanges(changes: readonly ServiceChange[]): void {
     for (const change of changes) {
       change.count++;
-      this._changed.add(change);
+      this._changedData.add(change);
     }
     if (!this._run) this._tellOfChanges();
   }
 
   private _tellOfChanges(): void {
-    const changed = [...this._changed];
-    this._changed.clear();
+    const changed = [...this._changedData];
+    this._changedData.clear();
     for (const change of changed) change.tell();
   }
 
@@ -435,7 +435,7 @@ export class Outbox {
     let getsThrough = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
-      const reply = await within(patience, letter.deliver());
+      const reply = await within(letterTimeout, letter.deliver());
       if (!reply && letter.content.subject) stuck.add(letter.content.subject);
       const isUnanswered = !reply || reply instanceof BadAnswer;
       if (isUnanswered) this._again.start();
@@ -478,8 +478,8 @@ export class Outbox {
       return true;
     };
     // The time counts from the start of a running `sendAll`, so that not every load waits for the same slow letter.
-    const patience = this._run ? readersPatience - (clock.steady() - this._run.began) : readersPatience;
-    if (!(await within(Math.max(0, patience), send()))) this._wasPassed ||= this.isHeld;
+    const timeLeft = this._run ? longestLoadDelay - (clock.steady() - this._run.began) : longestLoadDelay;
+    if (!(await within(Math.max(0, timeLeft), send()))) this._hasLoadedDuringHold ||= this.isHeld;
   }
 
   private _trayOf(userId: bigint | null): Tray {

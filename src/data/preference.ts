@@ -14,7 +14,7 @@ type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
  * hears of a change. A setting of the learner's own is kept under the learner's id, so each learner has another one.
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
-  private _isAwaited = false;
+  private _isLoadAwaited = false;
 
   constructor(
     private readonly _name: SpKey,
@@ -33,8 +33,8 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   /** The default, for as long as the phone's preferences aren't loaded. `read` waits for them. */
   get value(): Kind<T> {
-    if (SpUtil.loaded) return this._in(SpUtil.loaded);
-    if (!this._isAwaited) void this._tellOnceLoaded();
+    if (SpUtil.loadedInstance) return this._in(SpUtil.loadedInstance);
+    if (!this._isLoadAwaited) void this._tellOnceLoaded();
     return this._default as Kind<T>;
   }
 
@@ -52,16 +52,16 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
   }
 
   private async _tellOnceLoaded(): Promise<void> {
-    this._isAwaited = true;
+    this._isLoadAwaited = true;
     const value = await this.read();
-    this._isAwaited = false;
+    this._isLoadAwaited = false;
     if (value !== this._default) this.notifyListeners();
   }
 
   /** Changes the setting, at once where the phone's preferences are loaded, and tells whether the phone stored it. */
   async save(value: Kind<T>): Promise<boolean> {
     const key = this._key;
-    const preferences = SpUtil.loaded ?? (await SpUtil.getInstance().catch(() => null));
+    const preferences = SpUtil.loadedInstance ?? (await SpUtil.getInstance().catch(() => null));
     if (!preferences) return false;
     const isChange = value !== this._in(preferences);
     const isStored = preferences.put(key, value);

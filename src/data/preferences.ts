@@ -5,9 +5,9 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { within } from '~/toolkit/clock';
 
 /** Milliseconds that the phone has for giving its preferences, before the load counts as failed. */
-const patience = 5000;
-/** The same after the phone has failed once: a start asks for the preferences a dozen times, one after the other. */
-const laterPatience = 100;
+const preferencesTimeout = 5000;
+/** Milliseconds that it has after it once gave no answer. Few, since a start asks a dozen times, one after another. */
+const laterTimeout = 100;
 
 /**
  * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a
@@ -28,11 +28,11 @@ export class SpUtil {
   static getInstance(): Promise<SpUtil> {
     const silences = SpUtil._silences;
     return SpUtil._mutex.run(async () => {
-      // If another call's load failed while this call waited for its turn, this call fails too, and doesn't load again.
-      if (!SpUtil.loaded && silences === SpUtil._silences) {
-        await within(silences ? laterPatience : patience, SpUtil._load());
+      // If another call got no answer while this one waited for its turn, this one fails, too, and doesn't ask again.
+      if (!SpUtil.loadedInstance && silences === SpUtil._silences) {
+        await within(silences ? laterTimeout : preferencesTimeout, SpUtil._load());
       }
-      if (SpUtil.loaded) return SpUtil.loaded;
+      if (SpUtil.loadedInstance) return SpUtil.loadedInstance;
       SpUtil._silences = silences + 1;
       throw new Error('The phone gives no preferences in time');
     });
@@ -42,11 +42,11 @@ export class SpUtil {
   private static async _load(): Promise<void> {
     const phone = hostPort();
     const values = await PhonePreferences.readAll(phone);
-    SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, values);
+    SpUtil._instance = SpUtil.loadedInstance ?? new SpUtil(phone, values);
   }
 
   /** The preferences of this phone; null until they are loaded. */
-  static get loaded(): SpUtil | null {
+  static get loadedInstance(): SpUtil | null {
     return SpUtil._instance?._phone === hostPort() ? SpUtil._instance : null;
   }
 

@@ -24,7 +24,7 @@ export type Reply<Answer> = Answer | Refusal | null;
 export const lostAfter = 20_000;
 
 /** Milliseconds after a request in which its answer may still come. */
-export const latestAnswer = 60_000;
+export const longestAnswerTime = 60_000;
 
 /** Gives a message of the service as it is, or as a `Refusal` if it refuses, which a lenient operation never does. */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {

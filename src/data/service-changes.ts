@@ -20,7 +20,7 @@ export class ServiceChange extends ChangeNotifier {
 }
 
 /** Milliseconds to wait after the end of a study day, since the service's clock may be a little behind the phone's. */
-const leeway = 10_000;
+const newDayDelay = 10_000;
 
 /** Changes also with the study day: a little after 2 o'clock at night, or at the next return to the client. */
 class DayChange extends ServiceChange {
@@ -40,7 +40,7 @@ class DayChange extends ServiceChange {
   private _look(): void {
     if (lifecycle.value !== 'resumed') return;
     const { start, end } = studyDayOf(clock.now());
-    this._night.start(end + leeway - clock.now());
+    this._night.start(end + newDayDelay - clock.now());
     if (start === this._today) return;
     this._today = start;
     this.notifyListeners();

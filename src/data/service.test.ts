@@ -51,7 +51,7 @@ test.each([
   expect(sent().url).toBe(`${origin}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
 });
 
-test('a POST carries its request in the body, with a zero that was set', async () => {
+test('a POST carries its request in the body, even a field set to 0', async () => {
   await service.ClockIn({ nonSense: 0 });
   const request = { method: 'POST', url: `${origin}/qel/client/v2/clock_in?qel_version=2`, headers };
   expect(sent()).toEqual({ ...request, body: new Uint8Array([8, 0]) });
@@ -62,7 +62,7 @@ test('a POST carries its request in the body, with a zero that was set', async (
 const plan = create(RespOfGetMyPackPlanSchema, { errNo: 3, errTips: '词书不存在' });
 const body = toBinary(RespOfGetMyPackPlanSchema, plan);
 
-test('an answer comes whole and a refusal as such, and the request log hears of both', async () => {
+test('a request gives an answer or a Refusal, and the request log hears of both', async () => {
   const log = vi.fn();
   network.setRequestLog(log);
   const answer = create(RespOfGetMyPackPlanSchema, { vocPackageList: [{ planCount: 15 }] });

@@ -19,7 +19,7 @@ export async function ask<Name extends keyof Operations>(
   request: MessageInitShape<RequestOf<Name>>,
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
   // Without the phone's preferences, the client doesn't know which learner is asking.
-  if (!SpUtil.loaded && !(await SpUtil.getInstance().catch(() => null))) return null;
+  if (!SpUtil.loadedInstance && !(await SpUtil.getInstance().catch(() => null))) return null;
   const answer = await (await quiboClient()).invoke(operations[name] as Operation, request);
   return answer as Reply<MessageShape<ResponseOf<Name>>>;
 }

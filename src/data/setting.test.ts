@@ -67,7 +67,7 @@ test('a settings_update from the host reads anew whether the app is in review', 
   await expect.poll(() => Setting.isAppStoreInReview).toBe(false);
 });
 
-test('a host that never answers holds nothing up', async () => {
+test('if the host never answers, a setting has its default', async () => {
   vi.useFakeTimers();
   host.answers['common getAppSettingItemByKey'] = () => new Promise(() => {});
   const tries = Setting.instance.getQuestionRedoTimes();

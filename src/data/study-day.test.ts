@@ -9,7 +9,7 @@ test.each([
   expect(studyDayOf(time.getTime())).toEqual({ start: start.getTime(), end: end.getTime() });
 });
 
-test('the study day after the night in which clocks go forward begins at two again', () => {
+test('where clocks go forward, a study day begins at three and still ends at two', () => {
   const { TZ } = process.env;
   onTestFinished(() => {
     process.env.TZ = TZ;

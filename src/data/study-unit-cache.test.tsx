@@ -62,11 +62,11 @@ test.each(['', ', voc_book_id integer'])(
 const at = (day: number, hours: number, minutes = 0) => new Date(2021, 2, day, hours, minutes).getTime();
 
 test.each([
-  ['stays until two in the morning', at(5, 1, 30), at(5, 1, 59), 1],
-  ['goes at two in the morning', at(5, 1, 30), at(5, 2), 0],
-  ['stays through its day', at(5, 2), at(6, 1, 59), 1],
-  ['goes when it is of the future', at(5, 13), at(5, 12), 0],
-])('a unit %s', async (_, stored, now, left) => {
+  ['is kept until two in the morning', at(5, 1, 30), at(5, 1, 59), 1],
+  ['is deleted at two in the morning', at(5, 1, 30), at(5, 2), 0],
+  ['is kept through its day', at(5, 2), at(6, 1, 59), 1],
+  ['is deleted if the clock was put back', at(5, 13), at(5, 12), 0],
+])('a stored unit %s', async (_, stored, now, left) => {
   await LocalStudyUnitData.queryCountFromDB(0);
   await write(['DELETE FROM video_study_db'], insert(1n, stored));
   clock.set(now);
@@ -74,7 +74,7 @@ test.each([
   expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(left);
 });
 
-test('what fails is logged and gives nothing', async () => {
+test('if the database can’t be opened, a query gives null, and that is logged', async () => {
   host.openDatabase = () => Promise.reject(new Error('The phone is full'));
   expect(await LocalStudyUnitData.queryFromDB(0, 0)).toBeNull();
   expect(host.argumentsOf('alog alog_error')).toContainEqual({

@@ -33,7 +33,7 @@ function phoneKeeps(text: string | null): InstanceType<typeof users.User> {
   return new users.User();
 }
 
-test('the stored record comes back whole and is stored the same', async () => {
+test('the stored user is read whole, and stored the same again', async () => {
   const user = phoneKeeps(recordText);
   expect(await user.isLogin()).toBe(true);
   expect(user).toMatchObject({
@@ -63,7 +63,7 @@ test.each([
   ['name', '"小明"', '7', { fullPhoneNum: '+8613800000000', name: null, userId: null }],
   ['userId', '9223372036854775807', '"42"', { name: '小明', userId: null, thirdPlatforms: null }],
   ['third_platforms', '[{', '[1,{', { userId: 9223372036854775807n, thirdPlatforms: null }],
-])('a value of the wrong kind under %s ends the reading', async (_, value, wrong, fields) => {
+])('the stored user is read up to a value of the wrong kind under %s', async (_, value, wrong, fields) => {
   const user = phoneKeeps(recordText.replace(value, wrong));
   expect(await user.isLogin()).toBe(true);
   expect(user).toMatchObject(fields);
@@ -93,7 +93,7 @@ test('listeners hear of each change of the sign-in, and of the first edit after 
   ]);
 });
 
-test('an edit before the record is read changes that record, and an unreadable one stays', async () => {
+test('an edit before the stored user is loaded changes only its field, and overwrites no unreadable record', async () => {
   const user = phoneKeeps(recordText);
   await user.update({ name: 'Ann' });
   expect(stored()).toEqual([recordText.replace('小明', 'Ann')]);
@@ -104,7 +104,7 @@ test('an edit before the record is read changes that record, and an unreadable o
   expect(stored()).toHaveLength(1);
 });
 
-test('a sign-in that comes while the record is being read counts', async () => {
+test('loading the stored user keeps a sign-in made meanwhile', async () => {
   const user = phoneKeeps('{"isLoggedIn":false}');
   const reading = user.initialize();
   await user.update({ isLoggedIn: true, loginType: users.UserLoginType.apple });
@@ -122,14 +122,14 @@ test('the name and number of one learner don’t stay for the next', async () =>
   expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
 });
 
-test('isAnother is true only if another learner signs in, also if the preferences couldn’t be read at first', async () => {
+test('isAnotherLearner is true only if another learner signs in, also if the preferences couldn’t be read at first', async () => {
   const user = new users.User();
   host.answers['preferences getAll'] = new Error('busy');
   await user.initialize();
   host.answers['preferences getAll'] = { user_info: recordText };
   await user.initialize();
   const heard: boolean[] = [];
-  user.learnerNotifier.addListener(() => heard.push(user.learnerNotifier.isAnother));
+  user.learnerNotifier.addListener(() => heard.push(user.learnerNotifier.isAnotherLearner));
   await user.update({ isLoggedIn: false });
   await user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: record.userId });
   await user.update({ isLoggedIn: true, userId: 42n });

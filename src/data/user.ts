@@ -56,7 +56,7 @@ export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: P
  */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
-  private _first: string | null = null;
+  private _firstLearner: string | null = null;
   private _lastSignedIn: string | null = null;
 
   get value(): string | null {
@@ -66,16 +66,16 @@ class LearnerNotifier extends ChangeNotifier {
   /** Sets the learner whom the stored record names. That is no change, so nobody is notified. */
   start(learner: string): void {
     this._value = learner;
-    this._first = learner;
+    this._firstLearner = learner;
   }
 
   watch(): () => boolean {
     const learner = this._value;
-    return () => this._value === (learner ?? this._first);
+    return () => this._value === (learner ?? this._firstLearner);
   }
 
   /** Whether the learner who is signed in isn't the one who was signed in before. */
-  get isAnother(): boolean {
+  get isAnotherLearner(): boolean {
     return Boolean(this._value && this._lastSignedIn) && this._value !== this._lastSignedIn;
   }
 

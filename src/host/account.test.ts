@@ -41,13 +41,13 @@ test.each<[string, () => Promise<unknown>, HostValue]>([
   ['bindPhoneWithPhone', () => Account.bindPhoneWithPhone(proof, ''), { phone: '+86138', SMSCode: '6688' }],
   ['refreshCaptcha', Account.refreshCaptcha, { codeType: 0 }],
   ['logout', Account.logout, undefined],
-])('%s sends its arguments to the host, without the empty ones', async (method, request, args) => {
+])('%s sends its arguments to the host, without the empty ones: $2', async (method, request, args) => {
   host.answers[`${channel} ${method}`] = { success: false, captchaImageData: image };
   expect(await request()).toEqual({ success: false, captchaImageData: image });
   expect(host.argumentsOf(`${channel} ${method}`)).toEqual([args]);
 });
 
-test('a refusal keeps all that the host says of it', async () => {
+test('AccountError keeps all details from the host', async () => {
   const details = { domain: 'account', profileKey: 'key', captchaImageData: image };
   host.answers[`${channel} loginWithWechat`] = Object.assign(new Error('请绑定手机号'), { code: '1011', details });
   const error = await Account.loginWithWechat().catch((reason) => reason);

@@ -3,7 +3,7 @@ import { clock } from '~/toolkit/clock';
 import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 
-test('a phone is listened to once, and its answers may be older than what it has told', async () => {
+test('the phone is listened to once, and just after an event its answers count as old', async () => {
   onTestFinished(() => clock.set(null));
   const host = RecordingHost.install();
   const listen = vi.spyOn(host, 'listen');

@@ -6,7 +6,7 @@ import { type ClientPort, hostPort } from './port';
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
 /** Milliseconds after a phone has told of a change in which its answers may still be the old ones. */
-const lag = 3000;
+const staleAnswerTime = 3000;
 
 /** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */
 class Network extends ChangeNotifier {
@@ -43,7 +43,7 @@ function networkOf(port: ClientPort): Network {
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
   /** What the phone has told last. If it has told nothing, it may well have a network, so this says 'wifi'. */
-  get told(): ConnectivityResult {
+  get lastTold(): ConnectivityResult {
     return networkOf(hostPort()).state ?? 'wifi';
   },
 
@@ -57,11 +57,11 @@ export const Connectivity = {
       if (error.code !== 'no_answer') throw error;
       return null;
     });
-    const mayBeOld = network.newsTime >= askTime - lag;
-    if (!answer || mayBeOld) return Connectivity.told;
+    const mayBeOld = network.newsTime >= askTime - staleAnswerTime;
+    if (!answer || mayBeOld) return Connectivity.lastTold;
     // Some phones don't tell that the network has gone, but tell when one comes back. That then counts as new, even if
     // it is the same network.
-    if (answer === 'none' && Connectivity.told !== 'none') network.state = null;
+    if (answer === 'none' && Connectivity.lastTold !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 
@@ -87,12 +87,12 @@ export const Connectivity = {
   watch(): () => boolean {
     const network = networkOf(hostPort());
     const { newsCount } = network;
-    return () => Connectivity.told !== 'none' && network.newsCount !== newsCount;
+    return () => Connectivity.lastTold !== 'none' && network.newsCount !== newsCount;
   },
 
   /** Hands on what the phone tells, until the function that it gives back is called. */
   listen(onEvent: (state: ConnectivityResult) => void): () => void {
-    return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.told));
+    return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.lastTold));
   },
 
   /** Calls back whenever the phone tells of a new network, until the function that it gives back is called. */

@@ -40,7 +40,7 @@ test('a table that has gone missing is made again', async () => {
   await database.close();
 });
 
-test('a close waits for what was asked before it, and holds up nothing after it', async () => {
+test('close() waits for the statements before it, and those after it open the database again', async () => {
   const database = first();
   const log: string[] = [];
   const note = (entry: string) => () => log.push(entry);
@@ -55,7 +55,7 @@ test('a close waits for what was asked before it, and holds up nothing after it'
   await database.close();
 });
 
-test('a transaction does all or nothing, and nobody comes between', async () => {
+test('a failed transaction changes nothing, and no other statement runs in the middle of it', async () => {
   const database = first();
   const failing = database.transaction(async (run) => {
     await run("INSERT INTO words VALUES ('a')");

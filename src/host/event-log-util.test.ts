@@ -19,6 +19,6 @@ test.each([
   ['{', null],
   ['', null],
   [undefined, null],
-])('%j holds an object or none', (text, object) => {
+])('createJsonObject() turns %j into %j', (text, object) => {
   expect(EventLogUtil.createJsonObject(text)).toEqual(object);
 });

@@ -93,9 +93,9 @@ export function hostPort(): ClientPort {
 }
 
 /** Milliseconds in which even a slow phone answers what it is asked. */
-const patience = 5000;
+const answerTimeout = 5000;
 /** Milliseconds to wait for a method that gave no answer the last time. */
-const laterPatience = 100;
+const laterTimeout = 100;
 
 function portOf(host: HostPort): ClientPort {
   const silent = new Set<string>();
@@ -109,7 +109,7 @@ function portOf(host: HostPort): ClientPort {
       const name = `${channel} ${method}`;
       const call = invoke(channel, method, args).finally(() => silent.delete(name));
       const answer = await within(
-        silent.has(name) ? laterPatience : patience,
+        silent.has(name) ? laterTimeout : answerTimeout,
         call.then((value) => ({ value })),
       );
       if (answer) return answer.value;

@@ -1,4 +1,4 @@
-import { guarded, reportError, setErrorHook } from '~/toolkit/errors';
+import { reportError, runGuarded, setErrorHook } from '~/toolkit/errors';
 import { logFilter } from './log-filter';
 import { initMonitor, reportZemboError } from './monitor';
 
@@ -20,7 +20,7 @@ export function runMonitoredApp(body: () => void): void {
     event.preventDefault();
     reportError(event.reason, 'uncaught');
   });
-  guarded('uncaught', () => {
+  runGuarded('uncaught', () => {
     initMonitor();
     body();
   });

@@ -1,6 +1,6 @@
 import { clamp } from '~/toolkit/animation/curves';
 import { PeriodicTimer } from '~/toolkit/clock';
-import { guarded } from '~/toolkit/errors';
+import { runGuarded } from '~/toolkit/errors';
 import { type Listener, ValueNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 import { listenToHost } from './listen';
@@ -223,7 +223,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   }
 
   private _tell(event: (listener: VideoStatusListener) => void): void {
-    for (const listener of [...this._statusListeners]) guarded('listener', () => event(listener));
+    for (const listener of [...this._statusListeners]) runGuarded('listener', () => event(listener));
   }
 
   private _onEvent(event: HostMap): void {

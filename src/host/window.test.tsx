@@ -20,7 +20,7 @@ test('a late answer about the screen is used, except where events have brought n
   expect(lifecycle.value).toBe('resumed');
 });
 
-test('what the host leaves out stays as it is', async () => {
+test('a value of the window that the host leaves out stays as it is', async () => {
   const host = RecordingHost.install();
   const { width } = windowMetrics.value;
   host.answers['window getState'] = { metrics: { height: 700 } };

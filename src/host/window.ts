@@ -23,16 +23,16 @@ const join = (state: HostMap, event: HostMap): HostMap => ({
 export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
-    let told: HostMap = {};
+    let reportedState: HostMap = {};
     const onEvent = (event: HostValue) => {
       if (!isHostMap(event)) return;
-      told = join(told, event);
+      reportedState = join(reportedState, event);
       take(event);
     };
     listenToHost(channel, onEvent, onError);
     // Nobody waits for this answer, so it may come late. Events that came before it are newer.
     const state = await call('getState');
-    if (isHostMap(state)) take(join(state, told));
+    if (isHostMap(state)) take(join(state, reportedState));
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

@@ -1,4 +1,4 @@
-import { guarded } from '~/toolkit/errors';
+import { runGuarded } from '~/toolkit/errors';
 import { stringifyJson } from '~/toolkit/json';
 import { listenToHost } from './listen';
 import { type HostMap, type HostValue, hostPort, isHostMap, unlessRefused } from './port';
@@ -101,7 +101,7 @@ export class Wschannel {
     const { event_name: name, value } = asMap(message);
     if (typeof name !== 'string' || !value) return;
     const event = readEvent(name, asMap(value));
-    for (const onEvent of [...this._observers.values()]) guarded('listener', () => onEvent(event));
+    for (const onEvent of [...this._observers.values()]) runGuarded('listener', () => onEvent(event));
   }
 }
 

@@ -4,7 +4,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Finger, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { KivoCornflowerButton } from './cornflower-button';
 
-test('a tap presses the button; a long press only darkens it; a scroll that begins on it does neither', async () => {
+test('a tap presses the button; a long press only darkens it, until the finger lifts or scrolls', async () => {
   let presses = 0;
   const box = show(
     <KivoSingleChildScrollView>

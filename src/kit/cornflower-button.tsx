@@ -22,12 +22,12 @@ export interface KivoCornflowerButtonProps {
 
 /** The main button: a pill that darkens under the finger. A long press presses nothing. */
 export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonProps> {
-  private _pressed = false;
+  private _isPressed = false;
 
   override build() {
     const { text, isEnabled = true, backgroundColor, textColor, width, height = 48, fontSize, fontWeight } = this.props;
     const onTap = isEnabled ? this.props.onPressed : this.props.onDisabledPressed;
-    const look = isEnabled ? this._pressed && styles.pressed : styles.disabled;
+    const look = isEnabled ? this._isPressed && styles.pressed : styles.disabled;
     return (
       <KivoGestureDetector
         // With a new text it is a new button: a tap counts only once the learner can have seen it.
@@ -56,7 +56,7 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
 
   private _setPressed(pressed: boolean) {
     this.setState(() => {
-      this._pressed = pressed;
+      this._isPressed = pressed;
     });
   }
 }

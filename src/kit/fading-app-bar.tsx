@@ -6,8 +6,8 @@ import styles from './fading-app-bar.module.css';
 import { TopCover } from './top-cover';
 
 /** Pixels that the page scrolls from the first trace of the white bar until it is opaque. */
-const fadeWay = 80;
-const opacityAt = (offset: number) => clamp((offset - getNotchTopPadding()) / fadeWay, 0, 1);
+const fadeDistance = 80;
+const opacityAt = (offset: number) => clamp((offset - getNotchTopPadding()) / fadeDistance, 0, 1);
 
 /** The bar of a page with a coloured top: a white arrow at first, then a white bar with a title as the page scrolls. */
 export function FadingAppBar({ title, scrollController }: { title: string; scrollController: ScrollController }) {

@@ -24,7 +24,7 @@ export interface MineCellWidgetProps {
 
 /** A row of the pages about the learner. It first darkens for a moment, and only then runs `onTap`. */
 export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
-  private readonly _opening = this.own(
+  private readonly _actionTimer = this.own(
     new Timer(pressTime, () => {
       const { showRightArrow = true, onTap } = this.props;
       const isLeaving = routeOf(this)?.isActive === false;
@@ -34,7 +34,7 @@ export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
 
   private readonly _onTap = () => {
     if (this.props.keyboard) expectField(this.props.keyboard);
-    this._opening.start();
+    this._actionTimer.start();
   };
 
   override build() {

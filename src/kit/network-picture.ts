@@ -7,7 +7,7 @@ import { lifecycle } from '~/toolkit/window';
  * How many characters the data URLs of all pictures may have together. Beyond that, pictures that nobody shows are
  * dropped. The memory for decoded pictures is the browser's own care.
  */
-const sizeLimit = 32_000_000;
+const dataUrlLimit = 32_000_000;
 const decodesAtOnce = 2;
 
 const pictures = new Map<string, NetworkPicture>();
@@ -118,7 +118,7 @@ function makeRoom(): void {
   let size = 0;
   for (const picture of pictures.values()) size += picture.size;
   for (const picture of pictures.values()) {
-    if (size <= sizeLimit) return;
+    if (size <= dataUrlLimit) return;
     if (picture.release()) size -= picture.size;
   }
 }

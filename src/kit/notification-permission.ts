@@ -9,7 +9,7 @@ import { ask } from './dialogs/ask';
 const allowed = 1;
 const undecided = -1;
 /** Milliseconds that the phone may take to show its settings. */
-const settingsPatience = 2000;
+const settingsTimeout = 2000;
 
 /** Whether the phone lets the client remind the learner, and the ways to change that. */
 export const NotificationPermission = {
@@ -33,7 +33,7 @@ export const NotificationPermission = {
   async visitSettings(): Promise<boolean> {
     await NotificationPlugin.openNotificationSetting();
     await within(
-      settingsPatience,
+      settingsTimeout,
       reach((state) => state !== 'resumed'),
     );
     await reach((state) => state === 'resumed');

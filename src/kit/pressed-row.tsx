@@ -18,7 +18,7 @@ export interface PressedRowProps extends BoxAttributes {
 /** A row that darkens under the finger, and stays so a moment longer. */
 export class PressedRow extends StatefulWidget<PressedRowProps> {
   private _isPressed = false;
-  private readonly _fading = this.own(new Timer(pressTime, () => this._setPressed(false)));
+  private readonly _releaseTimer = this.own(new Timer(pressTime, () => this._setPressed(false)));
 
   private _setPressed(isPressed: boolean) {
     this.setState(() => {
@@ -27,11 +27,11 @@ export class PressedRow extends StatefulWidget<PressedRowProps> {
   }
 
   private readonly _press = () => {
-    this._fading.cancel();
+    this._releaseTimer.cancel();
     this._setPressed(true);
   };
 
-  private readonly _release = () => this._fading.start();
+  private readonly _release = () => this._releaseTimer.start();
 
   override build() {
     const { className, ...row } = this.props;

@@ -59,7 +59,7 @@ test('a tap or a drag past the middle asks for the other value; a shorter drag s
   }
 });
 
-test('the thumb comes back when the owner refuses', async () => {
+test('the thumb of a switch slides back if the owner refuses the new value', async () => {
   const asked: boolean[] = [];
   const box = show(<Owner refuses asked={asked} />);
   const [x, y] = middle(box.querySelector('[role=switch]'));

@@ -20,7 +20,7 @@ export interface KivoCupertinoSwitchProps {
 }
 
 /** Pixels that the thumb moves from off to on. */
-const travel = 20;
+const thumbTravel = 20;
 
 /** A switch to be tapped or dragged. Its colour grows inwards from the rim. */
 export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps> {
@@ -35,11 +35,11 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
    * The change that the owner was asked for and hasn't answered yet. Until then a dragged thumb stays where it was
    * dropped, and a tapped one doesn't move.
    */
-  private _asked: { isOn: boolean; isDragged: boolean; answer: unknown } | null = null;
+  private _pendingChange: { isOn: boolean; isDragged: boolean; answer: unknown } | null = null;
 
   /** Whether the thumb belongs at the right, where it means "on". */
   private get _isOn(): boolean {
-    return this._asked?.isDragged ? this._asked.isOn : this.props.value;
+    return this._pendingChange?.isDragged ? this._pendingChange.isOn : this.props.value;
   }
 
   override initState() {
@@ -51,7 +51,7 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   }
 
   private _ask(isOn: boolean, isDragged: boolean) {
-    this._asked = { isOn, isDragged, answer: this.props.onChanged?.(isOn) };
+    this._pendingChange = { isOn, isDragged, answer: this.props.onChanged?.(isOn) };
   }
 
   override didMount() {
@@ -61,7 +61,7 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   override didUpdateWidget(old: KivoCupertinoSwitchProps) {
     const { value } = this.props;
     if (old.value === value) return;
-    if (this._asked?.isOn === value) this._asked = null;
+    if (this._pendingChange?.isOn === value) this._pendingChange = null;
     this._comeToRest();
   }
 
@@ -88,7 +88,7 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _release = () => void this._reaction.reverse();
 
   private readonly _toggle = () => {
-    const { isOn, isDragged } = this._asked ?? { isOn: this.props.value, isDragged: false };
+    const { isOn, isDragged } = this._pendingChange ?? { isOn: this.props.value, isDragged: false };
     this._ask(!isOn, isDragged);
     if (isDragged) this._comeToRest();
     void this._followOwner();
@@ -108,14 +108,14 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
 
   /** Moves the thumb to its place once the owner has answered, who may have refused the new value, or failed. */
   private async _followOwner() {
-    const asked = this._asked;
+    const asked = this._pendingChange;
     try {
       await asked?.answer;
     } catch (error) {
       reportError(error, 'uncaught');
     }
-    if (asked !== this._asked || !this.mounted) return;
-    this._asked = null;
+    if (asked !== this._pendingChange || !this.mounted) return;
+    this._pendingChange = null;
     this._comeToRest();
   }
 
@@ -128,7 +128,7 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
       onTap: this._toggle,
       onHorizontalDragStart: this._startDrag,
       onHorizontalDragUpdate: ({ primaryDelta }: { primaryDelta: number }) => {
-        this._position.value += primaryDelta / travel;
+        this._position.value += primaryDelta / thumbTravel;
       },
       onHorizontalDragEnd: this._endDrag,
     };

@@ -15,7 +15,7 @@ export interface KivoTabBarProps {
 /** The tabs over pages that can be swiped. A short line under them follows the finger. */
 export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
   private readonly _line = createRef<HTMLDivElement>();
-  private _current = this.props.pages.initialPage;
+  private _currentTab = this.props.pages.initialPage;
 
   override initState() {
     this.own(this.props.pages.subscribe(() => this._follow()));
@@ -31,14 +31,14 @@ export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
       this._line.current.style.transform = `translateX(${(pages.page * 100) / titles.length}%)`;
     }
     const current = Math.round(pages.page);
-    if (current === this._current) return;
+    if (current === this._currentTab) return;
     this.setState(() => {
-      this._current = current;
+      this._currentTab = current;
     });
   }
 
   private _choose(index: number) {
-    if (index === this._current) return;
+    if (index === this._currentTab) return;
     void this.props.pages.animateToPage(index);
     this.props.onTap?.(index);
   }
@@ -50,9 +50,9 @@ export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
         {titles.map((title, index) => (
           <KivoGestureDetector
             key={title}
-            className={index === this._current ? styles.current : styles.tab}
+            className={index === this._currentTab ? styles.current : styles.tab}
             role="tab"
-            aria-selected={index === this._current}
+            aria-selected={index === this._currentTab}
             onTap={() => this._choose(index)}
           >
             {title}

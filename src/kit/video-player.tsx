@@ -48,8 +48,8 @@ export class VideoPlayer extends StatefulWidget<VideoPlayerProps> {
     });
   };
 
-  private readonly _showPicture = (place: HTMLDivElement | null) => {
-    if (this._textureId !== null) place?.append(hostPort().view(this._textureId));
+  private readonly _showPicture = (box: HTMLDivElement | null) => {
+    if (this._textureId !== null) box?.append(hostPort().view(this._textureId));
   };
 
   override build() {

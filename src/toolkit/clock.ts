@@ -3,7 +3,7 @@ import { run } from './run';
 /** The one source of time, so that tests and the desk can move it. */
 class Clock {
   private _offset = 0;
-  private _passed = 0;
+  private _passedTime = 0;
 
   /** Milliseconds since the epoch. */
   now(): number {
@@ -21,19 +21,19 @@ class Clock {
 
   /** Milliseconds by a clock that nobody sets. Only the difference between two readings means anything. */
   steady(): number {
-    return Math.trunc(performance.timeOrigin + performance.now()) + this._passed;
+    return Math.trunc(performance.timeOrigin + performance.now()) + this._passedTime;
   }
 
   /** Lets the clock show another time, from which it runs on; null brings back the machine's own time. */
   set(time: number | null): void {
     this._offset = time === null ? 0 : time - Date.now();
-    if (time === null) this._passed = 0;
+    if (time === null) this._passedTime = 0;
   }
 
   /** Lets some time pass at once. */
   pass(milliseconds: number): void {
     this._offset += milliseconds;
-    this._passed += milliseconds;
+    this._passedTime += milliseconds;
   }
 }
 

@@ -23,7 +23,7 @@ export function setErrorHook(hook: (report: ErrorReport) => void): (report: Erro
 }
 
 /** Runs a callback, and reports an error of it instead of handing it on. */
-export function guarded(kind: ErrorKind, callback: () => void): void {
+export function runGuarded(kind: ErrorKind, callback: () => void): void {
   try {
     callback();
   } catch (error) {

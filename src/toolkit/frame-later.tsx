@@ -24,17 +24,17 @@ function inTurn(callback: () => void): () => void {
  * phone had to build everything at once, none of it would show before the end.
  */
 export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
-  private _hasCome = false;
+  private _hasFrameCome = false;
 
   override didMount() {
     const come = () =>
       this.setState(() => {
-        this._hasCome = true;
+        this._hasFrameCome = true;
       });
     this.own(inTurn(come));
   }
 
   override build() {
-    return this._hasCome && this.props.children;
+    return this._hasFrameCome && this.props.children;
   }
 }

@@ -9,10 +9,10 @@ export interface FrameRate {
 }
 
 /** Measuring a frame's work takes time itself, so only one frame in so many is measured. */
-const framesToALook = 10;
+const framesPerLook = 10;
 
 /** Milliseconds after a touch until all that it has set in motion has come to rest. */
-const restTime = 1000;
+const settlingTime = 1000;
 
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
 class FrameRecorder {
@@ -27,7 +27,7 @@ class FrameRecorder {
   private _looks = 0;
   private _work = 0;
   private _lastTouch = 0;
-  private readonly _end = new Timer(restTime, () => this._finish());
+  private readonly _end = new Timer(settlingTime, () => this._finish());
 
   /** Records every touch from now on. */
   start(): void {
@@ -67,8 +67,8 @@ class FrameRecorder {
       this._startRecord();
       return;
     }
-    if (this._frames++ % framesToALook) return;
-    // The next task comes once the frame is drawn.
+    if (this._frames++ % framesPerLook) return;
+    // Measures the work on the frame once that is drawn.
     setTimeout(() => {
       this._looks++;
       this._work += performance.now() - begin;
@@ -77,8 +77,8 @@ class FrameRecorder {
 
   private _finish(): void {
     const rest = performance.now() - this._lastTouch;
-    if (rest < restTime) {
-      this._end.start(restTime - rest);
+    if (rest < settlingTime) {
+      this._end.start(settlingTime - rest);
       return;
     }
     cancelAnimationFrame(this._request);
@@ -88,7 +88,7 @@ class FrameRecorder {
   private _endRecord(): void {
     const time = performance.now() - this._begin;
     // A scene that is left so soon has too few frames to tell anything.
-    if (time < restTime) return;
+    if (time < settlingTime) return;
     this._records.push({
       scene: this._scene,
       framesPerSecond: (this._frames * 1000) / time,

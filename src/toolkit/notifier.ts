@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { guarded } from './errors';
+import { runGuarded } from './errors';
 
 export type Listener = () => void;
 
@@ -22,7 +22,7 @@ export class ChangeNotifier {
 
   notifyListeners(): void {
     for (const listener of [...this._listeners]) {
-      if (this._listeners.includes(listener)) guarded('listener', listener);
+      if (this._listeners.includes(listener)) runGuarded('listener', listener);
     }
   }
 

@@ -1,5 +1,5 @@
 import { flushSync } from 'react-dom';
-import { type ErrorKind, guarded } from './errors';
+import { type ErrorKind, runGuarded } from './errors';
 
 let depth = 0;
 let building = 0;
@@ -13,13 +13,13 @@ const beforeFlushQueue = new Set<() => void>();
  */
 export function run(kind: ErrorKind, work: () => void): void {
   if (depth > 0 || building > 0) {
-    guarded(kind, work);
+    runGuarded(kind, work);
     return;
   }
   depth++;
   try {
     flushSync(() => {
-      guarded(kind, work);
+      runGuarded(kind, work);
       flushBeforeBuild();
     });
   } finally {
@@ -78,6 +78,6 @@ function runAfterBuild(): void {
   if (!afterBuildQueue.length) return;
   const callbacks = afterBuildQueue.splice(0);
   run('uncaught', () => {
-    for (const callback of callbacks) guarded('uncaught', callback);
+    for (const callback of callbacks) runGuarded('uncaught', callback);
   });
 }

@@ -16,7 +16,7 @@ export function noteMovement(element: Element | null = document.documentElement,
 
 /** Something that comes and goes, like a dialog, or moves from one place of rest to the next, like a pager. */
 export class Movement {
-  private _rest = Number.NaN;
+  private _restPlace = Number.NaN;
 
   /** How far from a place of rest it already looks still, as a share of the way to the next one, or of a fade. */
   constructor(private readonly _unnoticed = 0.01) {}
@@ -24,8 +24,8 @@ export class Movement {
   /** Told at each step where it is. Whole numbers are the places of rest. */
   to(place: number, elements: Iterable<Element> = [document.documentElement]): void {
     const rest = Math.abs(place - Math.round(place)) < this._unnoticed ? Math.round(place) : Number.NaN;
-    if (rest === this._rest) return;
-    this._rest = rest;
+    if (rest === this._restPlace) return;
+    this._restPlace = rest;
     for (const element of elements) noteMovement(element);
   }
 }
@@ -50,8 +50,8 @@ export function isStillSince(time: number, target: EventTarget): boolean {
   return (movedAt.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
 }
 
-/** Whether a finger that comes down on a box at some time can know what it touches. */
-export function isKnown(box: Element, time: number): boolean {
+/** Whether a person who touches a box at a given time has had long enough to see it there. */
+export function isBoxKnown(box: Element, time: number): boolean {
   const latest = time - timeToSee / pace.rate;
   if (!box.closest('[data-decisive]')) return isStillSince(latest, box);
   for (let element: Element | null = box; element; element = element.parentElement) {

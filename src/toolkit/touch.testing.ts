@@ -19,7 +19,7 @@ interface Session {
 const session = () => cdp() as unknown as Session;
 
 /** Nobody watches most tests, so all that moves in them is this many times faster than in life. */
-const haste = 8;
+const testPace = 8;
 
 async function setPace(rate: number): Promise<void> {
   pace.rate = rate;
@@ -29,10 +29,10 @@ async function setPace(rate: number): Promise<void> {
 /** For a test of a movement: until it ends, things move as they do in life, or slower by a rate below 1. */
 export const moveAsInLife = (rate = 1) => setPace(rate);
 
-// This also sends the first command alone. It waits for the connection, and others sent with it would overtake it.
-beforeAll(() => setPace(haste));
+// The first command has to be sent alone: it waits for the connection, and others sent with it would overtake it.
+beforeAll(() => setPace(testPace));
 afterEach(async () => {
-  if (pace.rate !== haste) await setPace(haste);
+  if (pace.rate !== testPace) await setPace(testPace);
 });
 
 /**

@@ -42,7 +42,7 @@ class Logged extends StatefulWidget<{ name: string; fails?: boolean; children?: 
   }
 }
 
-test('a state change is drawn once per turn, deferred out of a build, and dropped once the widget is gone', async () => {
+test('state changes are drawn once per turn, never during a build, and dropped once the widget is gone', async () => {
   let inner!: Inner;
   let builds = 0;
   class Inner extends StatefulWidget<{ onStart(): void }> {
@@ -202,7 +202,7 @@ test('a running act() keeps out others of its name, or all unnamed ones if it ha
   expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
 });
 
-test('a widget is built again only for notifiers that its last build followed, and for none once it is gone', async () => {
+test('a widget is built again only for notifiers that its last build followed, and never once it is gone', async () => {
   class Follower extends StatefulWidget<{ text: ValueNotifier<string>; details: ValueNotifier<string> }> {
     builds = 0;
     override build() {

@@ -1,5 +1,5 @@
 import { Component, createContext, type ReactNode, useContext } from 'react';
-import { guarded, reportError } from './errors';
+import { reportError, runGuarded } from './errors';
 import type { ChangeNotifier, ValueListenable } from './notifier';
 import { afterBuild, beforeNextBuild, isBuilding, whileBuilding } from './run';
 
@@ -24,7 +24,7 @@ interface Following {
 }
 
 function release(thing: Releasable): void {
-  guarded('listener', () => {
+  runGuarded('listener', () => {
     if (typeof thing === 'function') thing();
     else if ('dispose' in thing) thing.dispose();
     else thing.cancel();

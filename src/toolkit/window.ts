@@ -44,7 +44,7 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>(
 export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
 
 /** Whether the client has left the screen. On an iPhone, it does so as soon as it is inactive. */
-export function isAway(): boolean {
+export function isClientAway(): boolean {
   return lifecycle.value === 'inactive' ? targetPlatform() === 'ios' : lifecycle.value !== 'resumed';
 }
 

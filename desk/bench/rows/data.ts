@@ -1,10 +1,10 @@
-import { fastPhone, type Row } from '../phone';
+import { fastPhoneSpeed, type Row } from '../phone';
 
 /** What a function of the data page measures, on a fast phone. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',
-    phone: { speed: fastPhone },
+    phone: { speed: fastPhoneSpeed },
     async measure({ page }) {
       await page.waitForFunction((wanted) => wanted in window, name);
       return { value: await page.evaluate<number>(`window.${name}(${count})`) };

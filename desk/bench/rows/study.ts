@@ -19,8 +19,11 @@ async function studyWords({ page }: Phone, count: number, pause = 650) {
   }
 }
 
-/** Studies words, the last six slowly: some cards that were judged in haste stay in place for a while. */
-async function studyToRest(phone: Phone, count: number) {
+/**
+ * Studies words, the last six slowly. After quick answers, the pager still holds a varying number of cards, and the
+ * heap is measured next.
+ */
+async function studyAndSettle(phone: Phone, count: number) {
   await studyWords(phone, count - 6);
   await studyWords(phone, 6, 1500);
 }
@@ -75,8 +78,8 @@ export const studyRows: Row[] = [
     phone: { isForMemory: true },
     async measure(phone) {
       await openStudy(phone, longRun);
-      await studyToRest(phone, 10);
-      return phone.heapGrowth(() => studyToRest(phone, 90));
+      await studyAndSettle(phone, 10);
+      return phone.heapGrowth(() => studyAndSettle(phone, 90));
     },
   },
   {

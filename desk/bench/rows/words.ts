@@ -1,4 +1,4 @@
-import { fastPhone, type Phone, type Row } from '../phone';
+import { fastPhoneSpeed, type Phone, type Row } from '../phone';
 
 const listButton = '[aria-label="单词列表"]';
 
@@ -39,7 +39,7 @@ export const wordsRows: Row[] = [
     name: 'words: the same by the alphabet, while the service is silent',
     unit: 'ms',
     limit: 400,
-    phone: { speed: fastPhone },
+    phone: { speed: fastPhoneSpeed },
     async measure(phone) {
       const { page } = phone;
       await openLongBook(phone);
@@ -55,7 +55,7 @@ export const wordsRows: Row[] = [
     name: 'words: late frames, flings through 5,000 new words and back',
     unit: '%',
     limit: 1,
-    phone: { speed: fastPhone },
+    phone: { speed: fastPhoneSpeed },
     async measure(phone) {
       const { page } = phone;
       await openLongBook(phone);

@@ -69,9 +69,9 @@ export function provideAccount(phone: Phone): void {
     phone.textMessage.value = null;
   };
   /** Refuses a phone number or a WeChat account that already belongs to another account. */
-  const checkUnused = (fits: Partial<Account>, code: '1001' | '1030', own: Account | null | undefined) => {
+  const checkUnused = (fits: Partial<Account>, code: '1001' | '1030', ownAccount: Account | null | undefined) => {
     const owner = accounts.find(fits);
-    if (owner && owner.id !== own?.id) throw new HostError(code, messages[code] as string);
+    if (owner && owner.id !== ownAccount?.id) throw new HostError(code, messages[code] as string);
   };
 
   const bindPhone = operation('bindPhone', (args) => {

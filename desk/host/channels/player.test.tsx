@@ -78,7 +78,7 @@ test('a clip that is paused in its last moment reports the pause, even if it has
   await toldOf().toContain('playbackState paused');
 });
 
-test('a looping clip reports each round, and goes on playing', async () => {
+test('a looping clip reports its end each time, and plays on', async () => {
   await create(clip);
   await call('setLooping', { looping: true });
   await call('playWithStartTime', { location: 700 });

@@ -85,7 +85,7 @@ class Player {
   readonly id: number;
   readonly video = document.createElement('video');
   private _state: PlaybackState = 'stopped';
-  private _isWanted = false;
+  private _isPlayWanted = false;
   private _isSeeking = false;
   private _isBuffering = false;
   private _hasFailed = false;
@@ -110,7 +110,7 @@ class Player {
     };
     video.onplaying = goOn;
     video.onpause = () => {
-      if (!this._isWanted) {
+      if (!this._isPlayWanted) {
         this._buffer(false);
         this._move('paused');
         return;
@@ -119,7 +119,7 @@ class Player {
       if (!video.ended) this.play();
     };
     video.onended = () => {
-      this._isWanted = false;
+      this._isPlayWanted = false;
       this._move('stopped');
       this._emit('completed', { isLoop: false });
     };
@@ -157,7 +157,7 @@ class Player {
         URL.revokeObjectURL(aborted ? address : this.video.src);
         if (aborted) return;
         this.video.src = address;
-        if (this._isWanted) this.play();
+        if (this._isPlayWanted) this.play();
       });
     } catch (error) {
       if (!this._released.signal.aborted) this._fail(String(error));
@@ -171,8 +171,8 @@ class Player {
 
   /** Gives the time from which it plays, in seconds. */
   play(): number {
-    this._isWanted = true;
-    // The network may be back.
+    this._isPlayWanted = true;
+    // Tries again to load a clip that has failed, since the network may be back.
     if (this._hasFailed) void this._load();
     const { video } = this;
     video.play().catch((error: DOMException) => {
@@ -186,7 +186,7 @@ class Player {
   }
 
   pause(): void {
-    this._isWanted = false;
+    this._isPlayWanted = false;
     this.video.pause();
   }
 
@@ -203,7 +203,7 @@ class Player {
   }
 
   dispose(): void {
-    this._isWanted = false;
+    this._isPlayWanted = false;
     this._released.abort();
     URL.revokeObjectURL(this.video.src);
     this.video.removeAttribute('src');
@@ -254,7 +254,7 @@ class Player {
 
   private _fail(message: string): void {
     this._hasFailed = true;
-    this._isWanted = false;
+    this._isPlayWanted = false;
     this._isBuffering = false;
     this._state = 'stopped';
     this._tell(() => this._phone.emitError(this._channel, new HostError('player_error', message, { useCache: true })));

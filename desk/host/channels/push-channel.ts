@@ -12,7 +12,7 @@ class PushChannel {
   private _configuration: HostMap = {};
   private _socket: WebSocket | null = null;
   /** Dials again while the client wants a connection and there is none. */
-  private readonly _redial = new PeriodicTimer(3000, () => this._dial());
+  private readonly _redialTimer = new PeriodicTimer(3000, () => this._dial());
 
   constructor(private readonly _phone: Phone) {
     _phone.provide('plugins.vantel.io/wschannel', {
@@ -21,11 +21,11 @@ class PushChannel {
       },
       connect: () => {
         this._hangUp();
-        this._redial.start();
+        this._redialTimer.start();
         this._dial();
       },
       disconnect: () => {
-        this._redial.cancel();
+        this._redialTimer.cancel();
         this._report(status.disconnecting);
         this._hangUp();
       },

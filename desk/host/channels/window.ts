@@ -15,7 +15,7 @@ export class Screen {
   readonly keyboardHeight = new ValueNotifier(0);
   lifecycle: AppLifecycleState = document.hidden ? 'paused' : 'resumed';
 
-  private _allowed: Orientation[] = [];
+  private _allowedOrientations: Orientation[] = [];
   private _isFieldFocused = false;
   private _toldMetrics = '';
 
@@ -24,8 +24,10 @@ export class Screen {
     _phone.provide('window', {
       getState: () => ({ lifecycle: this.lifecycle, metrics: this._metrics }),
       setOrientations: (allowed) => {
-        this._allowed = (allowed as string[]).map((name) => (name === 'portrait' ? 'portrait' : 'landscape'));
-        this._turn();
+        this._allowedOrientations = (allowed as string[]).map((name) =>
+          name === 'portrait' ? 'portrait' : 'landscape',
+        );
+        this._updateOrientation();
       },
       setStatusBar: (args) => {
         const { icons, isVisible } = args as { icons: 'dark' | 'light'; isVisible: boolean };
@@ -38,7 +40,7 @@ export class Screen {
     });
 
     _phone.settings.addListener(() => {
-      this._turn();
+      this._updateOrientation();
       this._moveKeyboard();
       this._tellMetrics();
     });
@@ -104,9 +106,9 @@ export class Screen {
   }
 
   /** The screen follows the way the phone is held, unless the client allows only the other way. */
-  private _turn(): void {
+  private _updateOrientation(): void {
     const held = this._phone.settings.value.orientation;
-    this.orientation.value = this._allowed.includes(held) ? held : (this._allowed[0] ?? held);
+    this.orientation.value = this._allowedOrientations.includes(held) ? held : (this._allowedOrientations[0] ?? held);
   }
 
   private _followFocus(): void {

@@ -10,7 +10,7 @@ export type Answer = { id: number; result?: unknown; error?: string };
 export class Databases {
   private _worker: Worker | null = null;
   private _lastId = 0;
-  private readonly _pending = new Map<number, (answer: Answer) => void>();
+  private readonly _pendingRequests = new Map<number, (answer: Answer) => void>();
 
   constructor(private readonly _folder: string) {}
 
@@ -56,7 +56,7 @@ export class Databases {
     this._worker ??= this._start();
     this._worker.postMessage(request);
     return new Promise((resolve, reject) => {
-      this._pending.set(request.id, ({ result, error }) => {
+      this._pendingRequests.set(request.id, ({ result, error }) => {
         if (error === undefined) resolve(result);
         else reject(new HostError('sqlite_error', error));
       });
@@ -66,8 +66,8 @@ export class Databases {
   private _start(): Worker {
     const worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: this._folder });
     worker.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
-      this._pending.get(answer.id)?.(answer);
-      this._pending.delete(answer.id);
+      this._pendingRequests.get(answer.id)?.(answer);
+      this._pendingRequests.delete(answer.id);
     };
     return worker;
   }

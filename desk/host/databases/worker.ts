@@ -13,7 +13,7 @@ interface File {
   connections: Set<number>;
   /** The connection whose transaction keeps the requests of all others waiting. */
   owner: number | null;
-  waiting: Request[];
+  waitingRequests: Request[];
 }
 
 const files = new Map<string, File>();
@@ -54,10 +54,15 @@ async function take(request: Request): Promise<void> {
     let file = files.get(request.file);
     if (!file) {
       await pool.reserveMinimumCapacity(pool.getFileCount() + filesOfDatabase);
-      file = { database: new pool.OpfsSAHPoolDb(`/${request.file}`), connections: new Set(), owner: null, waiting: [] };
+      file = {
+        database: new pool.OpfsSAHPoolDb(`/${request.file}`),
+        connections: new Set(),
+        owner: null,
+        waitingRequests: [],
+      };
       files.set(request.file, file);
     }
-    file.waiting.push(request);
+    file.waitingRequests.push(request);
     workOff(sqlite3, file);
   } catch (error) {
     answer({ id: request.id, error: String(error) });
@@ -66,9 +71,9 @@ async function take(request: Request): Promise<void> {
 
 function workOff(sqlite3: Sqlite3Static, file: File): void {
   for (;;) {
-    const next = file.waiting.findIndex(({ connection }) => file.owner === null || file.owner === connection);
+    const next = file.waitingRequests.findIndex(({ connection }) => file.owner === null || file.owner === connection);
     if (next < 0) return;
-    const request = file.waiting.splice(next, 1)[0] as Request;
+    const request = file.waitingRequests.splice(next, 1)[0] as Request;
     try {
       answer({ id: request.id, result: perform(file, request) });
     } catch (error) {

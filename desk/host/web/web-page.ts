@@ -18,7 +18,7 @@ export class WebPage {
   private _hasScript = false;
   /** The question that was sent to the page after it was loaded; empty once it has answered. */
   private _question = '';
-  private readonly _pending = new Map<number, (message: { result?: string; error?: string }) => void>();
+  private readonly _pendingScripts = new Map<number, (message: { result?: string; error?: string }) => void>();
   private _lastId = 0;
 
   constructor(
@@ -52,7 +52,7 @@ export class WebPage {
     const id = ++this._lastId;
     this._send({ id, script });
     return new Promise((resolve, reject) => {
-      this._pending.set(id, ({ result, error }) => {
+      this._pendingScripts.set(id, ({ result, error }) => {
         if (error === undefined) resolve(result ?? '');
         else reject(new HostError('script_error', error));
       });
@@ -83,8 +83,8 @@ export class WebPage {
       const isCurrent = this._url !== '' && new URL(this._url).origin === trueAddress(origin);
       if (isCurrent) this._report('javascriptChannelMessage', data);
     } else {
-      this._pending.get(data.id)?.(data);
-      this._pending.delete(data.id);
+      this._pendingScripts.get(data.id)?.(data);
+      this._pendingScripts.delete(data.id);
     }
   };
 
@@ -100,8 +100,8 @@ export class WebPage {
 
   private _forgetScripts(): void {
     this._hasScript = false;
-    for (const settle of this._pending.values()) settle({ error: 'The page is gone' });
-    this._pending.clear();
+    for (const settle of this._pendingScripts.values()) settle({ error: 'The page is gone' });
+    this._pendingScripts.clear();
   }
 
   /**

@@ -8,7 +8,7 @@ import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Choices } from '../choices';
-import { BasePage, openPage } from '../sample-pages';
+import { openPage, SamplePage } from '../sample-pages';
 import styles from './clips.module.css';
 import { SampleClip } from './sample-clip';
 
@@ -29,7 +29,7 @@ export class ClipPage extends StatefulWidget<{ units: VideoUnit[] }> {
     Subtitles: () => {
       this._language.value = VideoUtil.switchScriptLanguage(this._language.value, { isShowToast: true });
     },
-    'Open a page': () => openPage(this, <BasePage />),
+    'Open a page': () => openPage(this, <SamplePage />),
   };
 
   override build() {
@@ -93,7 +93,7 @@ export class PlainClipPage extends StatefulWidget<{ unit: VideoUnit }> {
               })
             }
           />
-          <Choices names={['Open a page']} onChoose={() => openPage(this, <BasePage />)} />
+          <Choices names={['Open a page']} onChoose={() => openPage(this, <SamplePage />)} />
         </div>
       </div>
     );

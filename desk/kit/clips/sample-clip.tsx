@@ -1,5 +1,5 @@
 import type { VideoUnit } from '~/data/messages';
-import { ClipHost } from '~/features/video/clip-host';
+import { ClipScope } from '~/features/video/clip-scope';
 import type { ReplayOptions } from '~/features/video/replay-options';
 import type { ScriptLanguage } from '~/features/video/script-language';
 import type { Clip } from '~/features/video/video-log-event-helper';
@@ -35,7 +35,7 @@ const belowClip = {
 };
 
 /** The least that a page does for a clip: a tap plays and pauses it, and it can be played again. */
-export class SampleClip extends ClipHost<SampleClipProps> {
+export class SampleClip extends ClipScope<SampleClipProps> {
   private readonly _meta = this.props.unit.itemDetail?.itemMeta;
   readonly controller = VideoPlayerController.videoId(this._meta?.vid ?? '');
   readonly focusSentence = this._meta?.focusSentence ?? null;

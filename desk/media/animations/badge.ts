@@ -13,11 +13,11 @@ const sparks = (t: number): Drawing[] =>
     const distance = 34 + 24 * (1 - (1 - ease(t, 0.16, 0.7)) ** 3);
     const scale = ease(t, 0.14, 0.24) * (1 - ease(t, 0.45, 0.8));
     const color = colors[index % colors.length] ?? amber[3];
-    const place = { turn: (180 * angle) / Math.PI, scale };
+    const look = { turn: (180 * angle) / Math.PI, scale };
     return put(
       x + 1.15 * distance * Math.cos(angle),
       y + distance * Math.sin(angle),
-      place,
+      look,
       line('M-3 0H3', color, 3.4),
     );
   });

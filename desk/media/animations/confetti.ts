@@ -54,12 +54,12 @@ export function confetti(seconds: number, height: number, size: number, throws: 
       const x = at[0] + (to[0] - at[0]) * flown + swing(t, 1.6 + b, 0.03 * height * ease(t, 0.2, 1.2), c);
       const y = at[1] + (to[1] - at[1]) * flown + sunk;
       const isThere = time >= when && y < height + size;
-      const place = {
+      const look = {
         turn: 360 * a + (b - 0.5) * 420 * t,
         scale: [1, 0.56 + 0.44 * Math.cos(2 * Math.PI * (c + t * (0.8 + 0.7 * b)))] as const,
         fade: isThere ? 1 - ease(time, seconds - 0.6 - 0.4 * a, seconds - 0.4 * a) : 0,
       };
-      return put(x, y, place, piece(size * (0.75 + 0.5 * b), index));
+      return put(x, y, look, piece(size * (0.75 + 0.5 * b), index));
     });
   return { seconds, motion };
 }
@@ -127,7 +127,7 @@ export function piecesOf({ width, height, animation: { seconds, motion } }: Conf
     places: moments.map((pieces) => {
       const { transform = '', opacity = '1' } = pieces[index]?.attributes ?? {};
       const [x = 0, y = 0, turn = 0, , high = 1] = transform.match(/-?[\d.]+(?:e-?\d+)?/g)?.map(Number) ?? [];
-      return [x, y, turn, high, Number(opacity)].map((value, place) => Number(value.toFixed(place < 3 ? 1 : 2)));
+      return [x, y, turn, high, Number(opacity)].map((value, index) => Number(value.toFixed(index < 3 ? 1 : 2)));
     }),
   }));
   return { width, height, seconds, pieces };

@@ -32,11 +32,11 @@ const readyGo: Motion = (t) => [
     const way = 1 - (1 - ease(t, goAt, goAt + 0.75)) ** 3;
     const distance = 60 + (index % 2 ? 118 : 92) * way;
     const size = ease(t, goAt, goAt + 0.08) * (1 - ease(t, goAt + 0.3, goAt + 0.8));
-    const place = { turn: (angle * 180) / Math.PI, scale: [size * (1.4 - 0.6 * way), size] as const };
+    const look = { turn: (angle * 180) / Math.PI, scale: [size * (1.4 - 0.6 * way), size] as const };
     return put(
       187.5 + distance * 1.1 * Math.cos(angle),
       155 + distance * Math.sin(angle),
-      place,
+      look,
       line('M-11 0H11', colors[index % colors.length] ?? white, 9),
     );
   }),

@@ -11,11 +11,11 @@ const sparks = (t: number): Drawing[] =>
     const way = 1 - (1 - ease(t, 0.1, 0.62)) ** 2;
     const distance = 9 + (index % 2 ? 15 : 18) * way;
     const size = ease(t, 0.08, 0.2) * (1 - ease(t, 0.42, 0.72));
-    const place = { turn: (angle * 180) / Math.PI, scale: [size * (1.3 - 0.5 * way), size] as const };
+    const look = { turn: (angle * 180) / Math.PI, scale: [size * (1.3 - 0.5 * way), size] as const };
     return put(
       32.5 + distance * Math.cos(angle),
       27 + distance * Math.sin(angle),
-      place,
+      look,
       line('M-2.6 0H2.6', color, 2.6),
     );
   });

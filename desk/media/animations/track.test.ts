@@ -25,7 +25,7 @@ test.each<[string, (t: number) => number, number]>([
   ['a swing that ends where it began', (t) => 40 * Math.sin(Math.PI * t), 16],
   ['a fall that is stopped', (t) => 300 * Math.min(0.49, t ** 2), 12],
   ['a jump from one frame to the next', (t) => (t < 1 ? 0 : 100 * ease(t, 1, 1.2)), 12],
-])('few keyframes follow %s', (_, motion, most) => {
+])('trackOf() needs few keyframes: %s', (_, motion, most) => {
   const samples = Array.from({ length: 121 }, (_, frame) => [motion(frame / 60)]);
   const track = trackOf(samples, 0.25, 30);
   for (const [frame, [value = 0]] of samples.entries()) {

@@ -75,11 +75,11 @@ export function trackOf(samples: Samples, tolerance: number, shift: number): Pro
   };
   const keyframes: Keyframe[] = [];
   const last = samples.length - 1;
-  const patience = 8;
+  const lookahead = 8;
   for (let from = 0; from < last; ) {
     let to = from + 1;
     let best = easings(from, to) ?? [];
-    for (let next = to + 1; next <= Math.min(last, to + patience); next++) {
+    for (let next = to + 1; next <= Math.min(last, to + lookahead); next++) {
       const found = easings(from, next);
       if (found) [to, best] = [next, found];
     }

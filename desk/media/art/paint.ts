@@ -32,7 +32,7 @@ export const oval = (x: number, y: number, rx: number, ry: number, fill: string,
 export const box = (x: number, y: number, w: number, h: number, round: number, fill: string, more = ''): Drawing =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${round}" fill="${fill}" ${more}/>`;
 
-interface Place {
+interface Look {
   /** One number, or one for the width and one for the height. */
   scale?: number | readonly [number, number];
   turn?: number;
@@ -41,8 +41,8 @@ interface Place {
 }
 
 /** Puts drawings, made around their own origin, at a place in the picture. */
-export function put(x: number, y: number, place: Place, ...drawings: Drawing[]): Drawing {
-  const { scale = 1, turn = 0, flip = false, fade = 1 } = place;
+export function put(x: number, y: number, look: Look, ...drawings: Drawing[]): Drawing {
+  const { scale = 1, turn = 0, flip = false, fade = 1 } = look;
   const [wide, high] = typeof scale === 'number' ? [scale, scale] : scale;
   const transform = `translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${flip ? -wide : wide} ${high})`;
   return `<g transform="${transform}"${fade < 1 ? ` opacity="${Math.max(0, fade).toFixed(3)}"` : ''}>${drawings.join('')}</g>`;

@@ -185,7 +185,7 @@ export const halfPerson = (figure: Figure): Drawing =>
   put(0, 40, {}, within(box(-70, -180, 140, 140, 0, white), person(figure)));
 
 /** Arms and legs of someone who walks, or runs with a wide step. */
-export function walking(t: number, step = 24, period = 1): Pick<Figure, 'arms' | 'legs'> {
+export function walkingLimbs(t: number, step = 24, period = 1): Pick<Figure, 'arms' | 'legs'> {
   const a = swing(t, period, step);
   const lift = (angle: number, shift: number) => angle - Math.max(0, swing(t, period, step * 1.3, shift));
   return {
@@ -200,7 +200,7 @@ export function walking(t: number, step = 24, period = 1): Pick<Figure, 'arms' |
   };
 }
 
-export const sitting: Limb[] & [Limb, Limb] = [
+export const sittingLimbs: Limb[] & [Limb, Limb] = [
   [84, 4],
   [88, 8],
 ];

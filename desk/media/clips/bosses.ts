@@ -211,8 +211,8 @@ export function bossClip(name: BossName, kind: ClipKind, spoken: readonly Spoken
       ),
       ...parts[name].things.map((thing, index) => {
         const [x, y] = stage.things[index] ?? [0, 0];
-        const place = { turn: life * swing(t, 3, 5, 0.3 * index), scale: scale * 0.8 };
-        return put(x, y + life * swing(t, 2.6, 5 * scale, 0.3 * index), place, thing);
+        const look = { turn: life * swing(t, 3, 5, 0.3 * index), scale: scale * 0.8 };
+        return put(x, y + life * swing(t, 2.6, 5 * scale, 0.3 * index), look, thing);
       }),
       ...(kind === 'long'
         ? []

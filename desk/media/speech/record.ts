@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { finished } from '../film';
+import { encodingEnd } from '../film';
 import { mediaFolder } from '../word-book';
 import { rate, type Speaker, speak } from './speech';
 
@@ -27,5 +27,5 @@ export async function writeSound(file: string, samples: Float32Array, quality = 
     },
   );
   encoder.stdin.end(Buffer.from(samples.buffer));
-  await finished(encoder, file);
+  await encodingEnd(encoder, file);
 }

@@ -1,5 +1,5 @@
 import { dictionary } from '../dictionary';
-import { isOpen } from '../progress';
+import { isOpenWord } from '../progress';
 import { unitsOf } from '../sample/books';
 import { makeSmartPlan, newPlan, study } from '../topics/books';
 import { dayAfter } from './days';
@@ -57,6 +57,6 @@ function learn(learner: Learner, plan: Plan, count: number): void {
       Object.assign(memory, { dueOn: dayAfter(today, 1 + (index % 14)), wrongCount: [0, 1, 0, 5, 0, 11][index % 6] });
   }
   plan.unitId =
-    plan.book.units.find((unit) => unit.words.some((word) => isOpen(learner, plan, word)))?.id ??
+    plan.book.units.find((unit) => unit.words.some((word) => isOpenWord(learner, plan, word)))?.id ??
     plan.book.units.length;
 }

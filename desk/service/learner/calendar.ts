@@ -6,9 +6,9 @@ import type { Plan, Round } from './learner';
 /** What the learner did on one day. */
 export interface Day {
   /** The words learned, each with the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
-  learned: Map<bigint, number>;
+  learnedWords: Map<bigint, number>;
   /** The words reviewed, each with its stage. */
-  reviewed: Map<bigint, { stage: number; isRight: boolean }>;
+  reviewedWords: Map<bigint, { stage: number; isRight: boolean }>;
   /** The last round in each book. */
   rounds: Map<Plan, Round>;
   seconds: number;
@@ -44,15 +44,15 @@ function rewardOf(pointDays: number, date: string): Reward {
   return { pointType: AwardType.Coin, pointDays, pointCoins: ordinaryCoins + (day < 7 ? 5 * day : 0) };
 }
 
-export const isSpecial = ({ pointCoins }: Reward): boolean => pointCoins > ordinaryCoins;
+export const isSpecialReward = ({ pointCoins }: Reward): boolean => pointCoins > ordinaryCoins;
 
 /** How many of a day's words count for its plan. Those that were too simple don't. */
-export const wordsForPlan = ({ learned }: Day): number =>
-  [...learned.values()].filter((verdict) => verdict !== 4).length;
+export const wordsForPlan = ({ learnedWords }: Day): number =>
+  [...learnedWords.values()].filter((verdict) => verdict !== 4).length;
 
 export const newDay = (): Day => ({
-  learned: new Map(),
-  reviewed: new Map(),
+  learnedWords: new Map(),
+  reviewedWords: new Map(),
   rounds: new Map(),
   seconds: 0,
   isPlanDone: false,
@@ -101,6 +101,6 @@ export class Calendar {
     const { pointDays } = this.rewardOn(date, today);
     const first = pointDays - ((pointDays - 1) % roundDays);
     const round = Array.from({ length: roundDays }, (_, index) => first + index);
-    return round.map((days) => rewardOf(days, dayAfter(date, days - pointDays))).filter(isSpecial);
+    return round.map((days) => rewardOf(days, dayAfter(date, days - pointDays))).filter(isSpecialReward);
   }
 }

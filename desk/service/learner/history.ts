@@ -54,9 +54,9 @@ export function fillWithDays(learner: Learner, count: number): void {
   studyFor(learner, words, 'p.ccccccpccscc'.repeat(Math.ceil(count / 14)).slice(-count), 0);
   spreadReviews(learner);
   if (count < 30) return;
-  const { learned } = calendar.open(dayAfter(today, -20));
+  const { learnedWords } = calendar.open(dayAfter(today, -20));
   const clipsFirst = [...dictionary.withClip, ...dictionary.withoutClip].slice(0, 60);
-  for (const [index, { id }] of clipsFirst.entries()) learned.set(id, 1 + (index % 4));
+  for (const [index, { id }] of clipsFirst.entries()) learnedWords.set(id, 1 + (index % 4));
 }
 
 const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
@@ -81,7 +81,10 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     const time = now - daysAgo * day;
     const reviewable = [...vocabulary.words.keys()].filter((word) => !vocabulary.isTooSimple(word));
     for (const word of drawLots(reviewable.slice(-400), date).slice(0, index % 13)) {
-      record.reviewed.set(word, { stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0), isRight: index % 4 > 0 });
+      record.reviewedWords.set(word, {
+        stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0),
+        isRight: index % 4 > 0,
+      });
       vocabulary.answer(word, index % 4 ? 1 : 2, time);
     }
     record.seconds = 95;
@@ -89,7 +92,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     const count = index === busiest ? 25 : Math.ceil(words.length / daysLeft);
     for (const [number, word] of words.splice(0, count).entries()) {
       const verdict = sampleVerdict(number);
-      record.learned.set(word, verdict);
+      record.learnedWords.set(word, verdict);
       vocabulary.learn(word, verdict, time);
     }
     daysLeft--;

@@ -58,11 +58,11 @@ export class Learner {
     day: '',
     begunToday: 0,
     wonToday: new Map(),
-    won: new Map(),
+    roundsWon: new Map(),
     streak: { rounds: 0, coins: 0 },
     bossId: 0,
     isEasy: false,
-    begun: null,
+    begunRound: null,
     verdict: null,
   };
   /** The tasks that were done, each with the last day on which it was. */
@@ -143,7 +143,7 @@ export interface Round {
   total: number;
   studied: number;
   /** The word on the phone, which waits for the learner's verdict. */
-  shown: bigint;
+  shownWord: bigint;
   /** The words studied since the last questions. */
   unasked: bigint[];
   /** Whether the questions about them are on the phone. */
@@ -165,7 +165,7 @@ export interface Game {
   day: string;
   begunToday: number;
   wonToday: Map<number, number>;
-  won: Map<number, number>;
+  roundsWon: Map<number, number>;
   /** Rounds won in a row, and what they brought. */
   streak: { rounds: number; coins: number };
   /** The boss of the last round; 0 before the first. */
@@ -173,7 +173,7 @@ export interface Game {
   /** For trying the game out: bosses ask easy questions, and can be played without a daily limit. */
   isEasy: boolean;
   /** The round that is being played, as it was sent. */
-  begun: { secureData: string } | null;
+  begunRound: { secureData: string } | null;
   /** What was answered to the last report. */
   verdict: Init<typeof RespOfReportGameResultSchema> | null;
 }

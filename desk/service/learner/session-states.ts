@@ -7,13 +7,15 @@ import { answerReview, openReview } from '../topics/review';
 import type { Learner } from './learner';
 import { questions } from './record';
 
-type Put = (learner: Learner) => void;
+type PutIntoState = (learner: Learner) => void;
 
 const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
 
 /** Makes these the questions of the next session, be it of study or review. */
-const asking =
-  (make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[]): Put =>
+const withQuestions =
+  (
+    make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[],
+  ): PutIntoState =>
   (learner) => {
     learner.questions = make((kind, word, form = 0) => ask(learner, idOf(word), [kind], form), learner);
   };
@@ -28,8 +30,8 @@ function withTwins(question: Question): Question {
   return { ...question, completeSentence: { ...rest, answers, options: twins } };
 }
 
-export const questionStates: Record<string, Put> = {
-  'questions of every kind': asking((about, learner) => {
+export const questionStates: Record<string, PutIntoState> = {
+  'questions of every kind': withQuestions((about, learner) => {
     for (const word of ['courage', 'wander']) learner.newWords.set(idOf(word), true, learner.now);
     return [
       about(choice, 'harvest', 0),
@@ -45,14 +47,14 @@ export const questionStates: Record<string, Put> = {
   }),
   'last questions of the day, a match first': (learner) => {
     finishRound(learner);
-    asking((about) => [
+    withQuestions((about) => [
       matching(learner, 'calm', 'energy', 'rescue', 'shelter'),
       about(choice, 'patient'),
       about(keyboard, 'float'),
       about(grid, 'escape'),
     ])(learner);
   },
-  'questions about words long and short': asking((about, learner) => [
+  'questions about words long and short': withQuestions((about, learner) => [
     about(choice, 'journey', 1),
     about(wordForSentence, 'cooperate'),
     about(sentence, 'cooperate', 1),
@@ -61,12 +63,12 @@ export const questionStates: Record<string, Put> = {
     about(keyboard, 'congratulate'),
     about(keyboard, 'owe'),
     // The name Apple, with a capital.
-    ask(learner, dictionary.strange[1]?.id ?? 0n, [keyboard], 0),
+    ask(learner, dictionary.hardToSort[1]?.id ?? 0n, [keyboard], 0),
     about(grid, 'congratulate'),
     about(grid, 'owe'),
     matching(learner, 'congratulate', 'journey', 'owe', 'dig'),
   ]),
-  'questions with something missing': asking((about) => {
+  'questions with something missing': withQuestions((about) => {
     const bare = about(choice, 'courage');
     const chooseExercise = bare.chooseExercise as object;
     const predictResultList = ['先来的提示', '后来的提示'].map((tips) => ({ result: 1, tips }));
@@ -85,7 +87,7 @@ export const questionStates: Record<string, Put> = {
   ...Object.fromEntries(
     [...questions].map(([kind, name]) => [
       `questions of one kind: ${name}`,
-      asking((about, learner) => {
+      withQuestions((about, learner) => {
         const words = ['harvest', 'courage', 'distant', 'navigate', 'celebrate', 'gather', 'magnificent', 'escape'];
         if (kind !== match) return words.map((word, index) => about(kind, word, index));
         return [matching(learner, ...words.slice(0, 4)), matching(learner, ...words.slice(4))];
@@ -94,7 +96,7 @@ export const questionStates: Record<string, Put> = {
   ),
 };
 
-export const reviewStates: Record<string, Put> = {
+export const reviewStates: Record<string, PutIntoState> = {
   'two review questions left': (learner) => answerDue(learner, 20, Array(18).fill(1)),
   'review answered, three of ten wrong': (learner) => {
     const [, word = 0n] = learner.vocabulary.dueOn(learner.today);

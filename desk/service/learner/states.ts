@@ -36,7 +36,7 @@ function studyDaily(learner: Learner, days: number): void {
 
 const studyStates: States = {
   'nothing learnt today': (learner) => {
-    for (const id of learner.day.learned.keys()) learner.vocabulary.words.delete(id);
+    for (const id of learner.day.learnedWords.keys()) learner.vocabulary.words.delete(id);
     learner.calendar.days.delete(learner.today);
   },
   'plan done': finishRound,
@@ -105,14 +105,14 @@ const otherStates: States = {
   'few coins': ({ wallet, now }) => wallet.book(29 - wallet.coins, '奖学金调整', now),
   'no free challenge': ({ game, today }) => {
     const streak = { rounds: 0, coins: 0 };
-    Object.assign(game, { day: today, begunToday: freeRounds, streak, begun: null, wonToday: new Map() });
+    Object.assign(game, { day: today, begunToday: freeRounds, streak, begunRound: null, wonToday: new Map() });
   },
   'easy challenge': ({ game }) => {
     game.isEasy = true;
   },
   'bosses beaten': ({ game, today }) => {
     const wonToday = new Map(bosses.map(({ id }) => [id, roundsADay]));
-    Object.assign(game, { day: today, begunToday: 0, bossId: 0, begun: null, wonToday });
+    Object.assign(game, { day: today, begunToday: 0, bossId: 0, begunRound: null, wonToday });
   },
 
   'three new words': (learner) => {
@@ -121,7 +121,7 @@ const otherStates: States = {
   },
   /** Enough for several pages of the download, among them words that are hard to sort and one taken out again. */
   '650 new words': (learner) => {
-    const ids = [...dictionary.strange, ...dictionary.all].map(({ id }) => id).slice(0, 650);
+    const ids = [...dictionary.hardToSort, ...dictionary.all].map(({ id }) => id).slice(0, 650);
     learner.newWords = new NewWordsBook();
     for (const id of ids) learner.newWords.set(id, true, learner.now);
     learner.newWords.set(ids.at(-1) as bigint, false, learner.now);

@@ -39,7 +39,7 @@ export interface Person {
 /** All teams of the service, which its learners share. */
 export class Teams {
   readonly all: Team[];
-  private _founded = 0;
+  private _foundedCount = 0;
 
   constructor(now: number) {
     this.all = sampleTeams(now);
@@ -55,7 +55,7 @@ export class Teams {
     joinedAt: number,
     others: Person[] = [],
   ): Team {
-    const number = this._founded++;
+    const number = this._foundedCount++;
     const founded = {
       ...team,
       id: 6_900_000_000_000_001_001n + BigInt(number),

@@ -25,8 +25,8 @@ export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery,
 /** The mastery of a new word by the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
 
-/** Whether an answer was right at once: see `answer`. */
-export const isRight = (result: number): boolean => result === 1 || result === 4;
+/** See `answer` for what the numbers mean. */
+export const isRightAtOnce = (result: number): boolean => result === 1 || result === 4;
 
 /** All words that the learner has studied, in whichever book. */
 export class Vocabulary {
@@ -42,8 +42,8 @@ export class Vocabulary {
   answer(id: bigint, result: number, time: number): void {
     const known = this.words.get(id) ?? { mastery: Position.Confuse, wrongCount: 0, streak: 0, learnedAt: null };
     const mastery = masteryAfter(known.mastery, result);
-    const streak = isRight(result) ? known.streak + 1 : 0;
-    const wrongCount = known.wrongCount + Number(!isRight(result));
+    const streak = isRightAtOnce(result) ? known.streak + 1 : 0;
+    const wrongCount = known.wrongCount + Number(!isRightAtOnce(result));
     this.words.set(id, { ...known, mastery, streak, wrongCount, dueOn: dueAfter(time, mastery) });
   }
 

@@ -30,7 +30,7 @@ test('the book of a saved plan is studied from then on, in the library and on th
   expect(await planOf(phone, 9)).toMatchObject({ status: 3, planCount: 30 });
 });
 
-test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async (packageId) => {
+test.each([1, 3, 4])('a new learner begins book %i with its first unit', async (packageId) => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 10 } });
@@ -129,7 +129,7 @@ test('a book or one of its units is studied again from the start', async () => {
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
-test('a book made to measure is current only once begun, and is then named after the interests', async () => {
+test('an AI book is current only once begun, and is then named after the interests', async () => {
   const phone = new TestPhone();
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [2, 5] });
   expect(smartPlan?.smartTags.filter(({ selected }) => selected).map(({ tagText }) => tagText)).toEqual([
@@ -144,7 +144,7 @@ test('a book made to measure is current only once begun, and is then named after
   expect(await currentBook(phone)).toMatchObject({ title: 'AI词书 · 电影', isSmartPack: 1 });
 });
 
-test.each(interests)('a book for $text begins with words on this theme, the clips first', async ({ id, text }) => {
+test.each(interests)('an AI book for $text begins with words on it, those with clips first', async ({ id, text }) => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [id] });
@@ -156,7 +156,7 @@ test.each(interests)('a book for $text begins with words on this theme, the clip
   expect(smartPlan?.vocPackage?.vocCount).toBe(dictionary.all.length);
 });
 
-test('with other interests, a book goes on with words on each of them, and keeps what was learned', async () => {
+test('after a change of interests, an AI book goes on with words on each new one, and keeps what was learned', async () => {
   const phone = new TestPhone();
   await phone.scenario('AI book in its third unit');
   const before = await planOf(phone);

@@ -5,7 +5,7 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import { idOf } from '../entries';
 import type { Learner, Plan } from '../learner/learner';
-import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
+import { countLearned, finishDayIfDone, isPlanFinished, unitAhead } from '../progress';
 import { type Book, bookOf, interests, library, type Unit, wordsOf } from '../sample/books';
 import { themes } from '../sample/themes';
 
@@ -21,7 +21,7 @@ export const books = {
     const plan = packId ? planFor(learner, packId) : learner.plans[0];
     if (packId && !plan) return noBook;
     return {
-      vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
+      vocPackageList: (packId && plan ? [plan] : learner.plans).map((listedPlan) => planMessage(learner, listedPlan)),
       packUnitList: plan?.book.units.map((unit) => unitMessage(learner, plan, unit)),
     };
   },
@@ -37,7 +37,7 @@ export const books = {
     // The client names no reminder when a first book is taken from the library.
     if (wanted.remindTime) learner.settings.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
-    noteIfDone(learner);
+    finishDayIfDone(learner);
     return {};
   },
 
@@ -60,29 +60,29 @@ export const books = {
   CreateSmartPlan: (learner, { smartTags }) => {
     const [current] = learner.plans;
     const plan = makeSmartPlan(learner, smartTags);
-    if (!current || isFinished(learner, current)) study(learner, plan);
+    if (!current || isPlanFinished(learner, current)) study(learner, plan);
     return { smartPlan: planMessage(learner, plan) };
   },
 } satisfies Partial<Answers>;
 
 const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 
-const usualCount = 20;
+const defaultDailyCount = 20;
 
 export const newPlan = (book: Book): Plan => ({
   book,
   again: new Set(),
   unitId: book.units[0]?.id ?? 0,
   isStudied: false,
-  dailyCount: usualCount,
+  dailyCount: defaultDailyCount,
   interests: [],
 });
 
 /** The learner's plan for a book, or a new one that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
-  const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
-  const book = own ? undefined : library.find(({ id }) => id === bookId);
-  return book ? offeredPlan(learner, book) : own;
+  const learnersPlan = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
+  const book = learnersPlan ? undefined : library.find(({ id }) => id === bookId);
+  return book ? offeredPlan(learner, book) : learnersPlan;
 }
 
 /** The plan of a new book. If the learner knows almost all of its words, they are learned once more. */
@@ -106,7 +106,7 @@ function smartBook(id: number, tags: readonly number[]): Book {
 /** Makes a book to the learner's measure. Its interests may still change until it is begun, and then name it. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
-  const dailyCount = learner.plans[0]?.dailyCount || usualCount;
+  const dailyCount = learner.plans[0]?.dailyCount || defaultDailyCount;
   const book = { ...smartBook(id, tags), title: 'AI词书' };
   const plan = { ...offeredPlan(learner, book), interests: tags, dailyCount };
   learner.plans.splice(1, 0, plan);
@@ -119,7 +119,7 @@ export function study(learner: Learner, plan: Plan): Plan {
   // Other interests bring other words, so the learner goes on with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
   // If all words of a new book were learned in other books meanwhile, they are learned once more.
-  if (!plan.isStudied && isFinished(learner, plan)) plan.again = new Set(book.units.flatMap((unit) => unit.words));
+  if (!plan.isStudied && isPlanFinished(learner, plan)) plan.again = new Set(book.units.flatMap((unit) => unit.words));
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   return plan;
 }
@@ -133,12 +133,12 @@ export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
 
 /** 1 for the book being studied, 2 for a finished one. */
 function statusOf(learner: Learner, plan: Plan): number {
-  if (plan.isStudied && isFinished(learner, plan)) return 2;
+  if (plan.isStudied && isPlanFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);
 }
 
 export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPackageSchema> {
-  const plan = learner.plans.find((own) => own.book.id === book.id);
+  const plan = learner.plans.find((candidate) => candidate.book.id === book.id);
   return {
     packageId: book.id,
     title: book.title,

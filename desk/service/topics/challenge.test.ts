@@ -33,7 +33,7 @@ test('the first option of an easy question is the right one, and the one that mo
   }
 });
 
-test('a boss can be beaten three times a day, and the three rounds cost one chance', async () => {
+test('a boss can be beaten three times a day, and the three rounds use up one free round', async () => {
   const phone = new TestPhone();
   const styles = [];
   for (let round = 0; round < 3; round++) {

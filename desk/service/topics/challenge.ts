@@ -26,7 +26,7 @@ export const challenge = {
         awardCoins: coins,
         enableChallenge: Number(!isBeaten(game, id)),
         bossPrice,
-        bossRound: game.won.get(id),
+        bossRound: game.roundsWon.get(id),
         ...clipOf(id, 'hall'),
       })),
       myCoins: learner.wallet.coins,
@@ -41,7 +41,7 @@ export const challenge = {
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
-    if (game.begun && game.bossId === bossId) return game.begun;
+    if (game.begunRound && game.bossId === bossId) return game.begunRound;
     if (isBeaten(game, bossId)) return { errNo: -1, errTips: '今天已经通关了，明天再来吧' };
     if (game.bossId !== bossId || !game.streak.rounds) {
       const coins = chances(game) ? 0 : bossPrice;
@@ -52,15 +52,15 @@ export const challenge = {
       game.streak = { rounds: 0, coins: 0 };
     }
     game.bossId = bossId;
-    const bossRound = 1 + (game.won.get(bossId) ?? 0);
+    const bossRound = 1 + (game.roundsWon.get(bossId) ?? 0);
     const words = drawLots(
       dictionary.all.filter(({ id, examples }) => examples.length && !learner.vocabulary.isTooSimple(id)),
       `${bossId}/${bossRound}/${learner.questionCount}`,
     );
     const ids = words.slice(0, 8).map(({ id }) => id);
     const exerciseList = game.isEasy ? easyQuestions(ids, learner) : questionsAbout(ids, kindsInGame, learner, 3);
-    game.begun = { secureData: encipher({ exerciseList, bossRound }) };
-    return game.begun;
+    game.begunRound = { secureData: encipher({ exerciseList, bossRound }) };
+    return game.begunRound;
   },
 
   /** Only the first report of a round counts. Later ones get the same answer. */
@@ -73,8 +73,8 @@ export const challenge = {
       result: gameStatus === 1 ? 'won' : 'lost',
       answers: gameExerciseList.length,
     });
-    if (!boss || !game.begun) return game.verdict ?? { errNo: 5, errTips: '这一回合已经结束了' };
-    game.begun = null;
+    if (!boss || !game.begunRound) return game.verdict ?? { errNo: 5, errTips: '这一回合已经结束了' };
+    game.begunRound = null;
     const response = (): Init<typeof m.RespOfReportGameResultSchema> => ({
       gameStatus,
       totalCoins: learner.wallet.coins,
@@ -88,7 +88,7 @@ export const challenge = {
       game.verdict = { ...lost, failInfo: { remainChance: chances(game), bossPrice } };
       return game.verdict;
     }
-    game.won.set(boss.id, 1 + (game.won.get(boss.id) ?? 0));
+    game.roundsWon.set(boss.id, 1 + (game.roundsWon.get(boss.id) ?? 0));
     game.wonToday.set(boss.id, 1 + (game.wonToday.get(boss.id) ?? 0));
     game.streak = { rounds: game.streak.rounds + 1, coins: game.streak.coins + boss.coins };
     learner.wallet.book(boss.coins, `战胜${boss.name}`, learner.now);
@@ -101,7 +101,7 @@ export const challenge = {
     const award = bosses.find(({ id }) => id === bossId)?.coins ?? 0;
     const rows = [
       ...people.slice(0, 45).map((person, index) => ({ person, rounds: 192 - index * 4 })),
-      ...learner.everybody().map((person) => ({ person, rounds: person.game.won.get(bossId) ?? 0 })),
+      ...learner.everybody().map((person) => ({ person, rounds: person.game.roundsWon.get(bossId) ?? 0 })),
     ];
     const ranked = rows.filter(({ rounds }) => rounds).sort((a, b) => b.rounds - a.rounds);
     const ranks = ranked.map(({ person: { name, avatar }, rounds }, index) => ({
@@ -110,12 +110,12 @@ export const challenge = {
       rank: index + 1,
       coins: rounds * award,
     }));
-    const own = ranks[ranked.findIndex(({ person }) => person === learner)];
+    const myRank = ranks[ranked.findIndex(({ person }) => person === learner)];
     return {
       rankList: ranks.slice(offset, offset + count),
       hasMore: offset + count < ranks.length,
-      myRank: own ?? { userName: learner.name, avatarUrl: learner.avatar },
-      inRank: own !== undefined,
+      myRank: myRank ?? { userName: learner.name, avatarUrl: learner.avatar },
+      inRank: myRank !== undefined,
     };
   },
 } satisfies Partial<Answers>;
@@ -135,7 +135,7 @@ const chances = (game: Game): number => Math.max(0, freeRounds - game.begunToday
  * that boss is beaten for today.
  */
 const hasRoundLeft = (game: Game): boolean =>
-  game.begun !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));
+  game.begunRound !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));
 
 const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
   !isEasy && (wonToday.get(bossId) ?? 0) >= roundsADay;

@@ -3,7 +3,7 @@ import { studyDayOf } from '~/data/study-day';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
-import { type Day, isSpecial, newDay } from '../learner/calendar';
+import { type Day, isSpecialReward, newDay } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam } from '../learner/teams';
@@ -20,7 +20,7 @@ export const clockIn = {
     const coins = day.clockIn ? 0 : calendar.rewardOn(today).pointCoins;
     clockInOn(learner, today, learner.now);
     learner.record.push({ what: 'clock-in', coins });
-    const reviews = [...day.reviewed.values()];
+    const reviews = [...day.reviewedWords.values()];
     const days = calendar.streakUpTo(today);
     const next = calendar.clockInPath(dayAfter(today, 1), today).find(({ pointDays }) => pointDays > days);
     return {
@@ -66,9 +66,9 @@ export const clockIn = {
     });
     return {
       studyRecord: {
-        total: day.learned.size,
+        total: day.learnedWords.size,
         vocActionList: page(
-          [...day.learned].sort(([, a], [, b]) => a - b),
+          [...day.learnedWords].sort(([, a], [, b]) => a - b),
           1,
         ).map(([id, userAction]) => ({ vocInfo: vocInfo(id), userAction })),
       },
@@ -83,15 +83,19 @@ export const clockIn = {
         ).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
         tips: reviewTips(date === learner.today, day),
       },
-      dailySummary: { vocCount: day.learned.size, reviewCount: day.reviewed.size, studyDuration: day.seconds },
+      dailySummary: {
+        vocCount: day.learnedWords.size,
+        reviewCount: day.reviewedWords.size,
+        studyDuration: day.seconds,
+      },
     };
   },
 } satisfies Partial<Answers>;
 
 /** The text that a day shows if it has no words to be reviewed. */
-function reviewTips(isToday: boolean, { reviewed }: Day): string {
+function reviewTips(isToday: boolean, { reviewedWords }: Day): string {
   if (!isToday) return '这一天还没有安排复习~';
-  return reviewed.size ? '今天的单词都复习完啦~' : '今天没有要复习的单词~';
+  return reviewedWords.size ? '今天的单词都复习完啦~' : '今天没有要复习的单词~';
 }
 
 /** The words to be reviewed on a day, as far as is known; today with those left over from before. */
@@ -119,7 +123,7 @@ export function recordsOf(learner: Learner, first: string, last: string): Init<t
   return days.map(DateUtils.apiDayFormat).map((statDate) => {
     const { clockIn, isPlanDone } = calendar.days.get(statDate) ?? newDay();
     const reward = clockIn || statDate < today ? undefined : calendar.rewardOn(statDate, today);
-    const point = reward && isSpecial(reward) ? reward : undefined;
+    const point = reward && isSpecialReward(reward) ? reward : undefined;
     return {
       statDate,
       isToday: statDate === today,

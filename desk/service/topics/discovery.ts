@@ -34,9 +34,9 @@ const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({
 
 function programmeOf(channelId: bigint): Cut[] {
   const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '');
-  const own = words ? cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : cuts;
-  // No clip comes again before all have come.
-  return drawLots(own, `channel ${channelId}`)
+  const eligibleCuts = words ? cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : cuts;
+  // No clip comes again under another title before all have come.
+  return drawLots(eligibleCuts, `channel ${channelId}`)
     .sort((a, b) => a.number - b.number)
     .slice(0, words ? sizes.theme : sizes.everything);
 }

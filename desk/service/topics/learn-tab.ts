@@ -2,7 +2,7 @@ import * as m from '~/data/messages';
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { dayAfter } from '../learner/days';
-import { countsOf, isFinished, unitAhead } from '../progress';
+import { countsOf, isPlanFinished, unitAhead } from '../progress';
 import { clientPage } from '../sharing';
 import { bookMessage, studyDaysOf, unitMessage } from './books';
 import { recordsOf } from './clock-in';
@@ -12,7 +12,7 @@ export const learnTab = {
     const { calendar, day, plans, team, today, vocabulary, wallet } = learner;
     const [plan] = plans;
     const unit = plan && unitAhead(learner, plan);
-    const isDone = plan !== undefined && isFinished(learner, plan);
+    const isDone = plan !== undefined && isPlanFinished(learner, plan);
     const due = vocabulary.dueOn(today);
     const reward = calendar.rewardOn(today);
     return {
@@ -50,7 +50,7 @@ export const learnTab = {
       reviewUnit: {
         tips: due.length ? `${due.length}个单词待复习` : '今天没有要复习的单词',
         vocList: due.slice(0, 12).map((id) => dictionary.get(id).meta),
-        reviewMode: due.length ? 1 : day.reviewed.size ? 2 : 0,
+        reviewMode: due.length ? 1 : day.reviewedWords.size ? 2 : 0,
       },
     };
   },

@@ -41,7 +41,7 @@ test('a review asks about the due words, goes on where it was, and lists the wor
   expect(further.filter((word) => words.includes(word))).toEqual([]);
 });
 
-test('a review that goes on leaves out a word that was called too simple meanwhile', async () => {
+test('a resumed review skips a word that was called too simple meanwhile', async () => {
   const phone = new TestPhone();
   const [vocId, ...others] = wordsIn(await phone.ask('GetAdvancedExercises', all));
   await phone.ask('NextStudyUnit', { vocId, action: 4 });
@@ -74,7 +74,7 @@ test.each([
   expect(await phone.ask('GetAdvancedResult')).toMatchObject(result);
 });
 
-test('a session of every kind of question can be had in a review and in study', async () => {
+test('the state "questions of every kind" works in a review and in study', async () => {
   const phone = new TestPhone();
   await phone.scenario('questions of every kind');
   const review = await phone.ask('GetAdvancedExercises', all);

@@ -3,7 +3,7 @@ import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { type Question, questionsAbout } from '../exercises';
 import type { Learner, Review } from '../learner/learner';
-import { isRight, stageOf } from '../learner/vocabulary';
+import { isRightAtOnce, stageOf } from '../learner/vocabulary';
 
 const wordsInReview = 20;
 
@@ -39,9 +39,9 @@ export const review = {
 
   GetAdvancedResult: (learner, { source }) => {
     const results = learner.review?.results ?? new Map<bigint, number>();
-    const wrong = [...results].filter(([, result]) => !isRight(result)).map(([id]) => id);
+    const wrong = [...results].filter(([, result]) => !isRightAtOnce(result)).map(([id]) => id);
     const left = wordsFor(learner, source === 1).length;
-    const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewed.has(id));
+    const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewedWords.has(id));
     if (learner.review) learner.review.isOver = true;
     return {
       title: wrong.length ? '再看一眼，就记住了' : '全部答对，太棒了',
@@ -63,7 +63,7 @@ export function answerReview(learner: Learner, id: bigint, result: number): void
   learner.review?.results.set(id, result);
   const stage = stageOf(learner.vocabulary.words.get(id)?.mastery ?? 0);
   learner.vocabulary.answer(id, result, learner.now);
-  learner.day.reviewed.set(id, { stage, isRight: isRight(result) });
+  learner.day.reviewedWords.set(id, { stage, isRight: isRightAtOnce(result) });
 }
 
 const wordsIn = ({ vocId = 0n, matchExercise }: Question): bigint[] => matchExercise?.vocIds ?? [vocId];
@@ -82,7 +82,7 @@ export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: big
 function wordsAhead(learner: Learner, isOfNewWords: boolean): bigint[] {
   const due = wordsFor(learner, isOfNewWords);
   const all = reviewable(learner, isOfNewWords);
-  const open = all.filter((id) => !learner.day.reviewed.has(id));
+  const open = all.filter((id) => !learner.day.reviewedWords.has(id));
   return [due, open, all].find(({ length }) => length) ?? [];
 }
 
@@ -94,5 +94,5 @@ function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): b
 /** The words that are due today and haven't been reviewed yet: of the new-words book, or all of them. */
 export function wordsFor(learner: Learner, isOfNewWords: boolean): bigint[] {
   const { vocabulary, day, today } = learner;
-  return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewed.has(id));
+  return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewedWords.has(id));
 }

@@ -83,7 +83,7 @@ test('the records of coins add up to the balance', async () => {
 test.each([
   ['plan done', 'ClockIn'],
   ['ClockIn', 'plan done'],
-])('the first clock-in is paid, and so is a day’s words with a clock-in: %s, %s', async (...steps) => {
+])('the first clock-in is paid, and so is each day with its words and clock-in done: %s, %s', async (...steps) => {
   const phone = new TestPhone(undefined, '2026-05-20T10:00');
   phone.headers['x-desk-newcomer'] = 'yes';
   await phone.scenario('AI book not begun');

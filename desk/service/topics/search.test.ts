@@ -11,7 +11,7 @@ test.each([
   ['放弃', ['We have to abandon the boat.']],
   ['secure', []],
   ['art', []],
-])('"%s" brings the clips that say it, and no others', async (keyword, lines) => {
+])('a search for "%s" finds the clips that say it, and no others', async (keyword, lines) => {
   const { cells } = await new TestPhone().ask('search', { keyword, count: 20 });
   const spoken = cells.map(({ itemCell }) => itemCell?.itemDetail?.subtitles.map(({ source }) => source));
   expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));

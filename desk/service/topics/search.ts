@@ -58,13 +58,13 @@ function lookUp({ newWords }: Learner, text: string) {
 
 /** The English for a Chinese text: words, a known sentence, a description, or else words that mean more than it. */
 function fromChinese(text: string) {
-  const told = chineseWords.get(text);
-  if (told) {
-    const words = dictionary.named(told, text);
-    // `told` begins with the usual English, such as "years old" for 岁. If the dictionary lacks that, the other words
-    // alone would mislead, so the learner gets `told` as a translation.
-    const isFirst = words[0]?.meta.vocabulary === told[0];
-    return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: told.join('; ') };
+  const translations = chineseWords.get(text);
+  if (translations) {
+    const words = dictionary.named(translations, text);
+    // The first is the usual English, such as "years old" for 岁. If the dictionary lacks that, the other words alone
+    // would mislead, so the learner gets all translations as a text.
+    const isFirst = words[0]?.meta.vocabulary === translations[0];
+    return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: translations.join('; ') };
   }
   const glosses = glossesOf(text);
   const words = dictionary.meaningJust(text, glosses);

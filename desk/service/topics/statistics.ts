@@ -14,19 +14,20 @@ export const statistics = {
   /** The days that saw any study, the newest first. */
   GetMyStudyRecords: (learner) => {
     const { calendar, today, firstLaunch, vocabulary } = learner;
-    const hasStudied = ({ seconds, learned, reviewed }: Day) => seconds + learned.size + reviewed.size > 0;
+    const hasStudied = ({ seconds, learnedWords, reviewedWords }: Day) =>
+      seconds + learnedWords.size + reviewedWords.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
     const remembered = rememberedShare(learner);
     const age = daysBetween(studyDateOf(firstLaunch), today);
     return {
       daysSinceDeviceRegister: 1 + age,
-      vocRecords: days.map(([date, { learned, reviewed }]) => ({
+      vocRecords: days.map(([date, { learnedWords, reviewedWords }]) => ({
         date: date.replaceAll('-', ''),
-        vocCount: learned.size,
-        reviewCount: reviewed.size,
+        vocCount: learnedWords.size,
+        reviewCount: reviewedWords.size,
       })),
       totalVocCount: vocabulary.learned.length,
-      totalReviewCount: days.reduce((count, [, { reviewed }]) => count + reviewed.size, 0),
+      totalReviewCount: days.reduce((count, [, { reviewedWords }]) => count + reviewedWords.size, 0),
       durationRecords: days.map(([date, { seconds }]) => ({ date, duration: seconds })),
       clockInDays: calendar.clockInCount,
       totalDuration: days.reduce((sum, [, { seconds }]) => sum + seconds, 0),

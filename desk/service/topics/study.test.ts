@@ -29,7 +29,7 @@ async function studyAll(phone: TestPhone, verdict: number): Promise<RespOfNextSt
   return units;
 }
 
-test('a day goes through its words, with questions on every five, and the counts move', async () => {
+test('a day serves its words, has questions after every five, and updates the counts', async () => {
   const phone = new TestPhone();
   expect(await countsOf(phone)).toEqual({ today: 4, left: 6, inUnit: 4 });
 
@@ -45,7 +45,7 @@ test('a day goes through its words, with questions on every five, and the counts
   expect(await countsOf(phone)).toEqual({ today: 10, left: 10, inUnit: 10 });
 });
 
-test('words that are too simple take no place in the day, and never come again', async () => {
+test('words marked as too simple don’t count for the day, and are never taught or reviewed again', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const change = (packageId: number) =>
@@ -131,7 +131,7 @@ test('phones in different zones have their own days, whatever the hour where the
   expect(days).toEqual(['2026-05-20', '2026-05-21', '2026-05-20']);
 });
 
-test('the record holds each report that the service accepted, even if its answer was lost', async () => {
+test('/desk/record has each report that the service accepted, even if its answer was lost', async () => {
   const phone = new TestPhone();
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
@@ -221,7 +221,7 @@ test('a unit that is studied again brings its own words, from the start', async 
   expect(vocList.map(({ vocMeta }) => vocMeta?.vocId)).toContain(first.videoUnit?.vocMeta?.vocId);
 });
 
-test('the state "odd words ahead" brings words with missing or broken data first', async () => {
+test('the state "odd words ahead" brings words with odd data first, such as an empty meaning', async () => {
   const phone = new TestPhone();
   await phone.scenario('odd words ahead');
   const units = (await studyAll(phone, 2)).flatMap(({ videoUnit }) => videoUnit ?? []);
@@ -234,7 +234,7 @@ test('the state "odd words ahead" brings words with missing or broken data first
   expect(byWord.get('silent')?.itemDetail?.itemMeta?.vid).toBe('');
 });
 
-test('a long run of words is not broken by questions, and always has clips', async () => {
+test('in the state "200 words without a question", each word has a clip, and no question comes', async () => {
   const phone = new TestPhone();
   await phone.scenario('200 words without a question');
   let unit = await phone.ask('NextStudyUnit', { reqNext: 1 });

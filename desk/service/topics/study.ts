@@ -6,7 +6,7 @@ import { type Entry, subtitleOf } from '../entries';
 import { type Question, questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { questions, results, sessions, verdicts } from '../learner/record';
-import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
+import { countsOf, judge, remainingWordCount, roundOf, studyOn, wordsAhead } from '../progress';
 import { match } from '../question-kinds';
 import { shareCard } from '../sharing';
 import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
@@ -34,7 +34,7 @@ export const study = {
     if (request.addUnknownList) learner.newWords.set(vocId, true, learner.now);
     if (!reqNext) return {};
     const isAsked = !roundOf(learner).unasked.length && !learner.questions;
-    if ((wanted || (reqType === 3 && isAsked)) && !remaining(learner)) studyOn(learner);
+    if ((wanted || (reqType === 3 && isAsked)) && !remainingWordCount(learner)) studyOn(learner);
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 
@@ -119,7 +119,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   // reached the phone: then the open ones are sent again.
   if (round.isAsking && announced && announced !== 2) round.unasked = [];
   round.unasked = round.unasked.filter((word) => !learner.vocabulary.isTooSimple(word));
-  const left = remaining(learner);
+  const left = remainingWordCount(learner);
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
   const { questions: exerciseList } = learner;
   if (exerciseList) {
@@ -130,14 +130,14 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   if (round.isAsking) {
     const matched = round.unasked.length < wordsInMatch ? [] : round.unasked.slice(-wordsInMatch);
     const exerciseList = [
-      ...questionsAbout(matched, kinds & match, learner).map(withoutForecast),
+      ...questionsAbout(matched, kinds & match, learner).map(withoutPredictedResults),
       ...questionsAbout(round.unasked, kinds & ~match, learner),
     ];
     return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
   }
   const [entry, next] = wordsAhead(learner, plan);
   if (!left || !entry) return { ...common, taskType: 3, userVocPackage: countsOf(learner) };
-  round.shown = entry.id;
+  round.shownWord = entry.id;
   const unit = plan.book.units.find(({ words }) => words.includes(entry.id));
   if (unit) plan.unitId = unit.id;
   const isLast = left === 1 || round.unasked.length + 1 >= learner.wordsBeforeQuestions;
@@ -154,7 +154,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   };
 }
 
-const withoutForecast = ({ matchExercise, ...question }: Question): Question => ({
+const withoutPredictedResults = ({ matchExercise, ...question }: Question): Question => ({
   ...question,
   matchExercise: { ...matchExercise, vocExerciseList: [] },
 });

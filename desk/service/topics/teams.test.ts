@@ -36,7 +36,7 @@ test('a teammate can be reminded once a day', async () => {
   expect(await phone.ask('TeamClockInRemind', { toUserId })).toMatchObject({ errNo: 5 });
 });
 
-test('the team square shows other teams each time', async () => {
+test('asking for other teams gives none of those already shown', async () => {
   const phone = new TestPhone();
   const first = (await phone.ask('GetTeamSquare')).recommendTeams.map(({ teamId }) => teamId);
   const { recommendTeams } = await phone.ask('SwitchRecommendTeam', { teamIds: first });

@@ -83,7 +83,7 @@ test('a list of 5,000 words is read to its end without a gap, also when words le
   expect(next.vocList[0]?.vocMeta?.vocId).toBe(follower?.vocMeta?.vocId);
 });
 
-test('a book made to measure recommends 20 words and three topics, also before it is begun', async () => {
+test('an AI book recommends 20 words and three topics, also before it is begun', async () => {
   const phone = new TestPhone();
   await phone.ask('CreateSmartPlan', { smartTags: [5] });
   const { smartVocList } = await phone.ask('GetVocList', { listType: 1 });

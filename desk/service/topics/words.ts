@@ -3,7 +3,7 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Learner } from '../learner/learner';
 import { masteryTexts } from '../learner/vocabulary';
-import { isOpen, wordsAhead } from '../progress';
+import { isOpenWord, wordsAhead } from '../progress';
 import { interests } from '../sample/books';
 import { planFor } from './books';
 import { wordsFor } from './review';
@@ -14,7 +14,7 @@ type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: nu
  * Added to the offsets in the mastery ring's list. Only the request for its first page has a `position`; the requests
  * for further pages are recognised by such an offset.
  */
-const ringOffset = 1_000_000;
+const masteryOffset = 1_000_000;
 
 export const words = {
   /**
@@ -22,9 +22,9 @@ export const words = {
    * that level.
    */
   GetVocList: (learner, request) => {
-    const isOfRing = request.position > 0 || request.offset >= ringOffset;
-    const origin = isOfRing ? ringOffset : 0;
-    const rows = sort(rowsOf(learner, request, isOfRing), request.sortType);
+    const isByMastery = request.position > 0 || request.offset >= masteryOffset;
+    const origin = isByMastery ? masteryOffset : 0;
+    const rows = sort(rowsOf(learner, request, isByMastery), request.sortType);
     const wanted = request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
     const offset = Math.max(0, wanted, request.offset - origin);
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
@@ -73,22 +73,22 @@ export const words = {
 } satisfies Partial<Answers>;
 
 /** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
-function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList, isOfRing: boolean): Row[] {
+function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList, isByMastery: boolean): Row[] {
   const { newWords, plans, vocabulary, now } = learner;
   const plan = packId ? planFor(learner, packId) : plans[0];
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
-  const inUnits = units.flatMap((unit) => unit.words);
+  const wordIds = units.flatMap((unit) => unit.words);
   if (listType === 2) {
-    const own = new Set(inUnits);
-    const ids = unitId ? newWords.ids.filter((id) => own.has(id)) : newWords.ids;
+    const wordIdSet = new Set(wordIds);
+    const ids = unitId ? newWords.ids.filter((id) => wordIdSet.has(id)) : newWords.ids;
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   if (!plan) return [];
   // When a learner begins a book anew, its words keep their mastery, which the ring shows, but count as not yet
   // learned.
-  const isLearned = (id: bigint) => (isOfRing ? vocabulary.isLearned(id) : !isOpen(learner, plan, id));
-  return inUnits
-    .filter((id) => (listType === 0 ? isLearned(id) : isOpen(learner, plan, id)))
+  const isLearned = (id: bigint) => (isByMastery ? vocabulary.isLearned(id) : !isOpenWord(learner, plan, id));
+  return wordIds
+    .filter((id) => (listType === 0 ? isLearned(id) : isOpenWord(learner, plan, id)))
     .map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
 }
 

@@ -41,8 +41,8 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   private readonly _form = new PhoneForm();
   /** The key of a WeChat sign-in that still needs a phone number, or else empty. */
   private readonly _profileKey = this.props.bundle.getString('profileKey');
-  private readonly _isBind = this._profileKey !== '' || !User.instance.phone;
-  private readonly _action = this._isBind ? '绑定' : '换绑';
+  private readonly _isFirstPhone = this._profileKey !== '' || !User.instance.phone;
+  private readonly _action = this._isFirstPhone ? '绑定' : '换绑';
   private _isBinding = false;
 
   override initState() {
@@ -56,7 +56,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
 
   private get _codeType(): AccountSMSCodeType {
     if (this._profileKey) return AccountSMSCodeType.QuickLogin;
-    return this._isBind ? AccountSMSCodeType.BindPhone : AccountSMSCodeType.ChangePhone;
+    return this._isFirstPhone ? AccountSMSCodeType.BindPhone : AccountSMSCodeType.ChangePhone;
   }
 
   private readonly _unfocus = () => {
@@ -69,7 +69,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
       void this._explain({ title: '温馨提醒', message: rebindingNeedsPhoneLogin });
     } else if (!is(error, '1001', phoneIsBound)) {
       showError(error);
-    } else if (this._isBind) {
+    } else if (this._isFirstPhone) {
       void this._explain({
         title: '此手机号已经注册过知岚背单词，请直接登录',
         positive: '直接登录',
@@ -104,7 +104,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
     }
     this._unfocus();
     this._setBinding(true);
-    const outcome = await (this._isBind
+    const outcome = await (this._isFirstPhone
       ? LoginBusiness.bindWithPhone(this, proof, this._profileKey)
       : LoginBusiness.changeToPhone(proof));
     this._setBinding(false);

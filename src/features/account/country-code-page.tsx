@@ -40,14 +40,14 @@ const heightOf = (index: number) => ('key' in (rows[index] as Section | Country)
 /** Lets the learner choose the country or region of a phone number, and closes with its dialling code. */
 export class CountryCodePage extends StatefulWidget {
   private readonly _scrollController = this.own(new ScrollController());
-  private _current = sections[0] as Section;
+  private _currentSection = sections[0] as Section;
 
   override initState() {
     this._scrollController.addListener(() => {
-      const current = sections.findLast(({ top }) => top <= this._scrollController.offset) ?? this._current;
-      if (current === this._current) return;
+      const current = sections.findLast(({ top }) => top <= this._scrollController.offset) ?? this._currentSection;
+      if (current === this._currentSection) return;
       this.setState(() => {
-        this._current = current;
+        this._currentSection = current;
       });
     });
   }
@@ -74,14 +74,14 @@ export class CountryCodePage extends StatefulWidget {
           padding="0 0 var(--safe-bottom)"
         />
         <div className={styles.pinned} aria-hidden>
-          <Header section={this._current} />
+          <Header section={this._currentSection} />
         </div>
         <nav className={styles.index} aria-label="索引">
           {sections.map((section) => (
             <KivoGestureDetector
               key={section.key}
-              className={section === this._current ? styles.currentKey : styles.key}
-              aria-current={section === this._current}
+              className={section === this._currentSection ? styles.currentKey : styles.key}
+              aria-current={section === this._currentSection}
               onTap={() => this._scrollController.jumpTo(section.top)}
             >
               <span>{section.key}</span>

@@ -88,7 +88,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-test('a renewed session updates the phone number, and leaves the name and the way of signing in', async () => {
+test('a renewed session updates the phone number, and keeps the name and the way of signing in', async () => {
   await LoginBusiness.renewAccountSession(page);
   expect(user).toMatchObject({ name: 'Ann', phone: '+86139', loginType: UserLoginType.wechat });
 });
@@ -108,20 +108,20 @@ test.each([
   },
 );
 
-test('an account that cannot be read after a renewal is reported, and the learner stays signed in', async () => {
+test('if the profile can’t be read after a session renewal, that throws, but signs nobody out', async () => {
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no account');
   await expect(LoginBusiness.renewAccountSession(page)).rejects.toThrow('no account');
   expect(user.isLoggedIn).toBe(true);
 });
 
 test.each([
-  ['a renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(page), {}],
-  ['a phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
-  ['a WeChat account', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
-  ['an edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
-  ['a name from the sign-in', 'wj_network send', () => LoginBusiness.giveName('Bea'), serviceSays(0)],
-  ['a sign-out', `${account} logout`, () => LoginBusiness.logout(), { success: true }],
-])('%s of one learner changes nothing for the next', async (_, call, begin, answer) => {
+  ['session renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(page), {}],
+  ['change of phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
+  ['WeChat binding', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
+  ['edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
+  ['name from the sign-in', 'wj_network send', () => LoginBusiness.giveName('Bea'), serviceSays(0)],
+  ['sign-out', `${account} logout`, () => LoginBusiness.logout(), { success: true }],
+])('a late %s doesn’t change the next learner', async (_, call, begin, answer) => {
   const settle = hold(call);
   const end = begin();
   await expect.poll(() => host.argumentsOf(call)).toHaveLength(1);
@@ -159,7 +159,7 @@ test('a sign-in fails if the host never gives its account, and the host signs ou
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test.each(['first', 'last'])('of two sign-ins on a closed page, the one that succeeds %s is undone', async (order) => {
+test.each(['first', 'last'])('of a closed page’s two sign-ins, one succeeds %s, and is undone', async (order) => {
   await user.update({ isLoggedIn: false });
   const settleWechat = hold(`${account} loginWithWechat`);
   const settleApple = hold(`${account} loginWithApple`);
@@ -173,7 +173,7 @@ test.each(['first', 'last'])('of two sign-ins on a closed page, the one that suc
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test('a late sign-in to an account without a phone number signs out the learner who was faster', async () => {
+test('a late sign-in without a phone number also signs out the learner who signed in meanwhile', async () => {
   const settle = hold(`${account} loginWithWechat`);
   const end = LoginBusiness.loginWithWechat(page);
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });

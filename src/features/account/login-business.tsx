@@ -32,10 +32,10 @@ type SignIn = UserUpdate & { loginType: UserLoginType };
 const expiredSession = ['session_expired', '-5011'];
 /** Milliseconds after a failure until the client asks the host again. */
 const askAgainAfter = 5000;
-/** Milliseconds that a sign-in begun in this run may take to finish after the host has reported it. */
-const ownEnd = 1000;
+/** Milliseconds that a sign-in begun in this run gets to finish, again and again while its page is open. */
+const ownSignInWait = 1000;
 /** Milliseconds that a sign-in waits until the phone has stored `openSignIn`, which a phone may never confirm. */
-const notePatience = 1000;
+const noteTimeout = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** Each sign-in that the host hasn't answered, by its page; null for one that an earlier run of the client began. */
@@ -178,10 +178,10 @@ async function loadProfileIfLast(): Promise<UserUpdate | null> {
  * asking.
  */
 async function waitForHost(end: Promise<void>): Promise<void> {
-  let patience = lostAfter;
-  while (patience > 0 && (await within(askAgainAfter, end)) === null) {
-    // Without a network nothing is sent anyway.
-    patience = (await Connectivity.checkOrNone()) === 'none' ? lostAfter : patience - askAgainAfter;
+  let timeLeft = lostAfter;
+  while (timeLeft > 0 && (await within(askAgainAfter, end)) === null) {
+    // Without a network the time doesn't run, since nothing is sent anyway.
+    timeLeft = (await Connectivity.checkOrNone()) === 'none' ? lostAfter : timeLeft - askAgainAfter;
   }
 }
 
@@ -238,7 +238,7 @@ function followLateSignIns(loginType: number): void {
     if (!Account.isSignedIn.value) return;
     // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so wait for
     // it first, even if its page has been closed.
-    do await delay(ownEnd);
+    do await delay(ownSignInWait);
     while (isSigningIn());
     // Nothing waits for this: many hosts report the same sign-in more than once, so it may be no news.
     if (mayOneBeLate) void followHost(loginType);
@@ -313,9 +313,9 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
 /** Signs a learner in. The outbox sends nothing while host and client may have different learners. */
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
   const request = lastSignOut.then(async () => {
-    // Stored first, since the client may end before the sign-in does. An owed sign-out stays stored instead: the host
-    // may still have the account that the learner has left.
-    if (openSignIn.value !== owedSignOut) await within(notePatience, openSignIn.save(update.loginType));
+    // `openSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays stored
+    // instead: the host may still have the account that the learner has left.
+    if (openSignIn.value !== owedSignOut) await within(noteTimeout, openSignIn.save(update.loginType));
     return ask();
   });
   const end = completeSignIn(page, request, update);

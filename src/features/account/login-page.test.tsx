@@ -160,7 +160,7 @@ test('a sign-in that ends after its page closed is undone at the host, even if a
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
 });
 
-test('a sign-out that still runs leaves the next sign-in alone', async () => {
+test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
   await fillIn();
   const release = client.hold('logout');
   void LoginBusiness.endSession();

@@ -88,7 +88,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   };
 
   /** What is left to do before a code can sign in. */
-  private get _missing(): string | null {
+  private get _missingInput(): string | null {
     if (!this.follow(this._form.phone)) return '请填写手机号';
     if (!this.follow(this._form.code)) return '请填写验证码';
     return this._agreementChecked ? null : '尚未同意“用户协议”和“隐私政策”';
@@ -96,8 +96,8 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
 
   private readonly _loginWithCode = async () => {
     if (this._isRequestingLogin) return;
-    if (this._missing) {
-      ToastUtil.showShortToast(this._missing);
+    if (this._missingInput) {
+      ToastUtil.showShortToast(this._missingInput);
       return;
     }
     this._unfocusAllNodes();
@@ -233,7 +233,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
               <AgreementRow isChecked={this._agreementChecked} onTap={this._toggleAgreement} />
               <KivoCornflowerButton
                 text={this._isRequestingLogin ? '登录中' : '登录 / 注册'}
-                isEnabled={!this._missing}
+                isEnabled={!this._missingInput}
                 onPressed={this._loginWithCode}
                 onDisabledPressed={this._loginWithCode}
               />

@@ -23,11 +23,11 @@ export interface AIInterestDialogProps {
 
 /** Lets the learner choose interests for a book made to measure. */
 export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
-  private readonly _chosen = new Set(
+  private readonly _chosenTagIds = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
-  /** The tags that the service has. Empty once a new choice was sent: if that fails, it may have either. */
-  private _saved = this.props.smartTags;
+  /** The tags as the service has them. Empty once a new choice was sent: if that fails, it may have either choice. */
+  private _savedTags = this.props.smartTags;
 
   /** Gives the tags with the learner's new choice; undefined if no new one was accepted. */
   static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<SmartTag[] | undefined> {
@@ -43,9 +43,9 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _confirm = () =>
     this.act(async () => {
       const { smartTags, interestSelectedOKCallback } = this.props;
-      const chosen = smartTags.map((tag) => ({ ...tag, selected: Number(this._chosen.has(tag.tagId)) }));
-      const hasChanged = chosen.some(({ selected }, index) => selected !== this._saved[index]?.selected);
-      this._saved = [];
+      const chosen = smartTags.map((tag) => ({ ...tag, selected: Number(this._chosenTagIds.has(tag.tagId)) }));
+      const hasChanged = chosen.some(({ selected }, index) => selected !== this._savedTags[index]?.selected);
+      this._savedTags = [];
       if (!hasChanged) {
         routeOf(this)?.close();
         return;
@@ -56,7 +56,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
 
   private readonly _onSelectedCallback = (tagId: number) => {
     this.setState(() => {
-      if (!this._chosen.delete(tagId)) this._chosen.add(tagId);
+      if (!this._chosenTagIds.delete(tagId)) this._chosenTagIds.add(tagId);
     });
   };
 
@@ -75,7 +75,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
               <AIInterestItem
                 key={tag.tagId}
                 text={tag.tagText}
-                isChosen={this._chosen.has(tag.tagId)}
+                isChosen={this._chosenTagIds.has(tag.tagId)}
                 onToggle={() => this._onSelectedCallback(tag.tagId)}
               />
             ))}

@@ -34,7 +34,7 @@ test('the row shows the first two interests, and takes over a choice only once i
   await until(() => String(shown()) === '旅行,动物');
 });
 
-test('after a choice that failed, going back to the saved interests saves them again', async () => {
+test('after a failed save, choosing the former interests again still sends them', async () => {
   const client = new TestClient();
   const plan = create(UserVocPackagePlanSchema, { smartTags: [{ tagId: 1, tagText: '旅行', selected: 1 }] });
   const answers = [false, true];

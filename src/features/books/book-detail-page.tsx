@@ -95,7 +95,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     KivoRouter.prepare('//voc_package');
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return this.props.externalResp ? [] : [serviceChanges.books, serviceChanges.words];
   }
 

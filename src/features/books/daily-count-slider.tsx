@@ -6,12 +6,12 @@ import { targetPlatform } from '~/toolkit/platform';
 import { KivoSlider } from '~/toolkit/slider/slider';
 import styles from './daily-count-slider.module.css';
 
-const fewest = 5;
-const most = 100;
+const fewestDailyWords = 5;
+const mostDailyWords = 100;
 const step = 5;
 /** The count changes only once the finger is more than this many words away from it. */
 const deadBand = 3;
-const usualCount = 20;
+const defaultDailyCount = 20;
 
 /** The count for a finger at `value`, while the present count is `dailyCount`. */
 function countAt(value: number, dailyCount: number): number {
@@ -20,7 +20,7 @@ function countAt(value: number, dailyCount: number): number {
 
 /** A plan's words a day, within what the slider offers. */
 export function dailyCountOf(plan: UserVocPackagePlan | null): number {
-  return plan?.planCount ? Math.max(fewest, Math.min(plan.planCount, most)) : usualCount;
+  return plan?.planCount ? Math.max(fewestDailyWords, Math.min(plan.planCount, mostDailyWords)) : defaultDailyCount;
 }
 
 interface DailyCountSliderProps {
@@ -30,22 +30,22 @@ interface DailyCountSliderProps {
 
 /** How many new words a day. The number stands above the thumb, out of the slider's own box. */
 export function DailyCountSlider({ value, onChanged }: DailyCountSliderProps) {
-  const onSlide = (place: number) => {
-    const count = countAt(place, value);
+  const onSlide = (fingerValue: number) => {
+    const count = countAt(fingerValue, value);
     if (count === value) return;
     if (targetPlatform() === 'android') vibration(10).catch(() => {});
     onChanged(count);
   };
   return (
     <div className={styles.range}>
-      {fewest}
+      {fewestDailyWords}
       <div className={styles.slider}>
         <div className={styles.track} />
         <KivoSlider
           aria-label={S.welcome.wordsPerDay}
           value={value}
-          min={fewest}
-          max={most}
+          min={fewestDailyWords}
+          max={mostDailyWords}
           onChanged={onSlide}
           theme={{
             trackHeight: 6,
@@ -61,7 +61,7 @@ export function DailyCountSlider({ value, onChanged }: DailyCountSliderProps) {
           }}
         />
       </div>
-      {most}
+      {mostDailyWords}
     </div>
   );
 }

@@ -34,7 +34,7 @@ import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving
 
 const defaultDailyCount = 10;
 /** Milliseconds for which the page stays after a change of book: a toast may tell that this has finished a task. */
-const farewell = 2000;
+const taskToastTime = 2000;
 
 type Entrance = 'upper' | 'bottom';
 
@@ -52,7 +52,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     new Loader(() => service.GetAllVocPackage(), this, [serviceChanges.books, serviceChanges.words]),
   );
   /** Whether a confirmed change of book is being saved. Its dialog stays open meanwhile. */
-  private _isChanging = false;
+  private _isChangingBook = false;
 
   override initState() {
     super.initState();
@@ -74,7 +74,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     return this._myPlans.filter(({ vocPackage }) => vocPackage?.packageId !== packageId);
   }
 
-  private get _studied(): UserVocPackagePlan | undefined {
+  private get _studiedPlan(): UserVocPackagePlan | undefined {
     return this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
   }
 
@@ -115,13 +115,13 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
 
   private _askToChange(book: VocPackage) {
     void UIUtil.showDialogWithSafeArea(this, {
-      onWillPop: () => !this._isChanging,
+      onWillPop: () => !this._isChangingBook,
       builder: (question) => (
         <KivoDialog
           title={`将当前学习词书更换为《${book.title}》吗？`}
           automaticPop={false}
           negative={S.cancel}
-          negativeCallBack={() => this._isChanging || routeOf(question)?.close()}
+          negativeCallBack={() => this._isChangingBook || routeOf(question)?.close()}
           positive="确定"
           positiveCallBack={() => void this.act(() => this._change(book, question))}
         />
@@ -130,10 +130,10 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   }
 
   private async _change(book: VocPackage, question: BuildContext) {
-    this._isChanging = true;
+    this._isChangingBook = true;
     // The loading sign shows at once: coming later, it would remove the toast of a task that the new book finishes.
     const failure = await ToastUtil.showLoadingWhile(question, this._makeCurrent(book), '', 0);
-    this._isChanging = false;
+    this._isChangingBook = false;
     const dialog = routeOf(question);
     if (!failure && dialog?.isCurrent) {
       this._goHome();
@@ -147,16 +147,20 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     const { failure } = await load(saveMyPlan(this._planFor(book)));
     if (failure) return failure;
     AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
-    await delay(farewell);
+    await delay(taskToastTime);
     return null;
   }
 
   /** The plan of a book to change to, with as many words a day as the learner has now, and the same reminder. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
-    const { planCount = defaultDailyCount, needRemind = 0, remindTime = '' } = this._studied ?? this._myPlans[0] ?? {};
-    const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
+    const {
+      planCount = defaultDailyCount,
+      needRemind = 0,
+      remindTime = '',
+    } = this._studiedPlan ?? this._myPlans[0] ?? {};
+    const existingPlan = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
     return create(UserVocPackagePlanSchema, {
-      ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
+      ...(existingPlan ?? { vocPackage: book, status: PlanStatus.notOwned }),
       planCount,
       needRemind,
       remindTime,
@@ -207,7 +211,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     // The list may have been loaded again since, and hold the new book already.
     const others = this._plansWithout(plan.vocPackage);
     const isStudied = plan.vocPackage.userPackStatus === BookStatus.studying;
-    const studied = this._studied?.vocPackage;
+    const studied = this._studiedPlan?.vocPackage;
     if (isStudied && studied) studied.userPackStatus = BookStatus.notStudied;
     // The studied book comes first.
     others.splice(isStudied ? 0 : 1, 0, plan);

@@ -43,7 +43,7 @@ export interface GalleryListProps {
 /** The books in their sections, under a row of tabs that follows the scrolling. */
 export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _scrollController = this.own(new ScrollController());
-  private readonly _jumping = this.own(new Timer(jumpTime, () => {}));
+  private readonly _jumpTimer = this.own(new Timer(jumpTime, () => {}));
   /**
    * How many sections at the end of the list aren't built yet: at first all but two, then one less in each frame, so
    * that no frame takes long. Counted from the end, so that a new section at the top changes nothing.
@@ -51,14 +51,14 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _unbuilt = this.own(new ValueNotifier(Math.max(0, this.props.sections.size - 2)));
   private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
   /** The titles of the sections that have come near the screen. The covers of the others aren't fetched yet. */
-  private readonly _reached = this.own(new ValueNotifier<ReadonlySet<string>>(new Set()));
+  private readonly _reachedSections = this.own(new ValueNotifier<ReadonlySet<string>>(new Set()));
   private readonly _sections = createRef<HTMLDivElement>();
   /** The title of the section on show, in which the learner stays when books come or go. */
-  private readonly _current = this.own(new ValueNotifier(''));
+  private readonly _currentTitle = this.own(new ValueNotifier(''));
   private _isEditing = false;
   private _heights: number[] = [];
   private _maxOffset = 0;
-  private _isMeasured = false;
+  private _areHeightsMeasured = false;
   /** While the list is built with other books, the height that its content had before; otherwise null. */
   private _heightBefore: number | null = null;
 
@@ -77,8 +77,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   override didUpdateWidget() {
     this._estimate();
     this._isEditing &&= this._myBooks.length > 1;
-    if (this._current.value === mine) return;
-    this._jumping.start();
+    if (this._currentTitle.value === mine) return;
+    this._jumpTimer.start();
     this._heightBefore = this._contentHeight;
   }
 
@@ -103,7 +103,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private _enter(type: 'auto' | 'click', sub_content = '') {
-    this._current.value = sub_content;
+    this._currentTitle.value = sub_content;
     AppLogUtil.onEventV3('enter_sub_page', { content: 'library', sub_content, type });
   }
 
@@ -130,7 +130,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     this._heightBefore = null;
     const { offset, position } = this._scrollController;
     if (offset > 0) position.correctTo(offset + growth);
-    else this._current.value = this._titles[0] ?? '';
+    else this._currentTitle.value = this._titles[0] ?? '';
   }
 
   private _buildNext() {
@@ -148,14 +148,14 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     if (this._banner) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
     this._heights.push(wishCellHeight + padding.bottom);
     this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
-    this._isMeasured = false;
+    this._areHeightsMeasured = false;
   }
 
   /** Takes the true heights, once all sections are drawn. */
   private _measure() {
     const list = this._sections.current;
-    if (this._isMeasured || !list || this._unbuilt.value > 0) return;
-    this._isMeasured = true;
+    if (this._areHeightsMeasured || !list || this._unbuilt.value > 0) return;
+    this._areHeightsMeasured = true;
     const heights = [...list.children].map((section) => section.getBoundingClientRect().height);
     const banner = list.getBoundingClientRect().top - (list.parentElement?.getBoundingClientRect().top ?? 0);
     heights[0] = (heights[0] ?? 0) + banner;
@@ -167,22 +167,22 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height).flatMap(
       (section) => this._titles[section] ?? [],
     );
-    const reached = this._reached.value;
-    if (near.some((section) => !reached.has(section))) this._reached.value = new Set([...reached, ...near]);
+    const reached = this._reachedSections.value;
+    if (near.some((section) => !reached.has(section))) this._reachedSections.value = new Set([...reached, ...near]);
   }
 
   private _onScroll() {
     this._reach();
-    if (this._jumping.isActive) return;
+    if (this._jumpTimer.isActive) return;
     this._measure();
     const { offset } = this._scrollController;
     this._maxOffset = Math.max(this._maxOffset, offset);
     const section = this._titles[sectionAt(offset, this._heights, this._maxOffset)];
-    if (section !== this._current.value) this._enter('click', section);
+    if (section !== this._currentTitle.value) this._enter('click', section);
   }
 
   private readonly _onTab = (selectbook_type: string) => {
-    this._jumping.start();
+    this._jumpTimer.start();
     this._measure();
     this._scrollController.jumpTo(offsetOf(this._titles.indexOf(selectbook_type), this._heights, this._maxOffset));
     AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'select_book_type', selectbook_type });
@@ -242,7 +242,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     const bannerWidth = this.follow(windowMetrics).width - 40;
     return (
       <div className={styles.library}>
-        <Tabs titles={this._titles} current={this._current} onTap={this._onTab} />
+        <Tabs titles={this._titles} current={this._currentTitle} onTap={this._onTab} />
         <KivoSingleChildScrollView className={styles.list ?? ''} controller={this._scrollController} physics={physics}>
           {banner && (
             <KivoGestureDetector className={styles.banner} aria-label={S.dialogs.makeSmartBook} onTap={onBanner}>
@@ -257,7 +257,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
                 following={sections.size - 1 - index}
                 height={this._heights[index] ?? 0}
                 unbuilt={this._unbuilt}
-                reached={this._reached}
+                reached={this._reachedSections}
               >
                 {this._buildSection(section)}
               </LaterSection>

@@ -31,7 +31,7 @@ import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus
 import { StudyPlanPicker } from './study-plan-picker';
 
 /** Milliseconds for which the page stays once a plan is saved, so that the toast about it can be read. */
-const farewell = 1000;
+const savedToastTime = 1000;
 
 const buttonTexts: { [status: number]: string } = {
   [PlanStatus.own]: '换这本学',
@@ -116,7 +116,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   };
 
   /** The plan as the learner has set it up. */
-  private get _edited(): UserVocPackagePlan | null {
+  private get _editedPlan(): UserVocPackagePlan | null {
     const plan = this._currentPlan;
     if (!plan || plan.status === PlanStatus.finished) return plan;
     const edited = clone(UserVocPackagePlanSchema, plan);
@@ -129,7 +129,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
 
   private get _hasPlanChanged(): boolean {
     const stored = this._planList?.[this._currentIndex];
-    const edited = this._edited;
+    const edited = this._editedPlan;
     if (!stored || !edited) return false;
     // What the page shows may differ from what is stored, without any choice of the learner's.
     const shown = Object.assign(clone(UserVocPackagePlanSchema, stored), {
@@ -141,7 +141,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   }
 
   private readonly _save = async () => {
-    const edited = this._edited;
+    const edited = this._editedPlan;
     const stored = this._planList?.[this._currentIndex];
     if (this._isSaving || !edited || !stored) return;
     if (this.props.nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
@@ -168,7 +168,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     ToastUtil.showShortToast(S.plan.saved);
     this._isSaving = true;
     this.own(
-      Timer.run(farewell, () => {
+      Timer.run(savedToastTime, () => {
         this._isSaving = false;
         this._goToNextAction();
       }),

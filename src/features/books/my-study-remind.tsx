@@ -6,7 +6,7 @@ import { KivoCupertinoSwitch } from '~/kit/switch';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './my-study-remind.module.css';
 
-const usualTime = '20:00';
+const defaultRemindTime = '20:00';
 
 export interface MyStudyRemindProps {
   /** Whether the plan has a daily reminder. */
@@ -18,12 +18,12 @@ export interface MyStudyRemindProps {
 /** The daily reminder of a plan. It is on only while the phone lets the client remind. */
 export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   currentRemindTime = this.props.remindTime;
-  private _isWanted = this.props.isWanted;
+  private _isReminderWanted = this.props.isWanted;
   /** Whether the phone lets the client remind. True until the phone answers, so that the card doesn't grow then. */
   isAllowed = true;
 
   get isRemindOn(): boolean {
-    return this.isAllowed && this._isWanted;
+    return this.isAllowed && this._isReminderWanted;
   }
 
   override initState() {
@@ -44,8 +44,8 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
 
   private _want(isWanted: boolean) {
     this.setState(() => {
-      this._isWanted = isWanted;
-      if (isWanted) this.currentRemindTime ||= usualTime;
+      this._isReminderWanted = isWanted;
+      if (isWanted) this.currentRemindTime ||= defaultRemindTime;
     });
   }
 
@@ -60,7 +60,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     });
 
   private readonly _chooseTime = () =>
-    chooseTime(this, this.currentRemindTime || usualTime, (time) =>
+    chooseTime(this, this.currentRemindTime || defaultRemindTime, (time) =>
       this.setState(() => {
         this.currentRemindTime = time;
       }),

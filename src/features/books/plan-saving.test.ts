@@ -55,7 +55,7 @@ test('after a lost answer, a new book still completes the task of adding a book,
   expect(paid()).toEqual([7, 8]);
 });
 
-test('a book made to measure completes the task of adding a book, though the service already lists it as owned', async () => {
+test('an AI book completes the task of adding a book, though the service already lists it as owned', async () => {
   const smartPlan = { vocPackage: { packageId: 1001 }, status: PlanStatus.own };
   Object.assign(service.answers, { GetMyPackPlan: {}, CreateSmartPlan: { smartPlan } });
   TaskManager.startMoreVocPackage(7);

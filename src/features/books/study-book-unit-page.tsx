@@ -78,7 +78,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
     void this.act(() =>
       studyWords(this, {
         what: '单元',
-        place: 'book_detail_page',
+        logName: 'book_detail_page',
         enterFrom: mainLearnLogEntryFrom,
         isRelearn,
         relearnUnitId: id,

@@ -163,7 +163,7 @@ function visitSettings(change: Partial<Settings>) {
   lifecycle.value = 'resumed';
 }
 
-test('a book deleted in the library leaves the plan page, which keeps the learner’s edits', async () => {
+test('a book deleted in the library disappears from the plan page, which keeps the learner’s edits', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   client.open('//my_plan');
   await chooseCount(30);
@@ -334,8 +334,8 @@ test('a unit can be learned anew in its own book, even if another book is the cu
 });
 
 test.each([
-  ['goes on where the learner is, in the current book', 1, 0],
-  ['begins with that unit, in another book', 1001, 6],
+  ['of the current book goes on where the learner is', 1, 0],
+  ['of another book begins with that unit', 1001, 6],
 ])('the button to study a unit %s', async (_, packageId, force_to_learn_unit_id) => {
   await LearnData.instance.loadingStudyData();
   const packUnit = create(PackUnitSchema, { id: 6, name: 'Unit 6', status: UnitStatus.learning, vocCount: 9 });
@@ -400,7 +400,7 @@ test('the only new word of a unit can’t be scrolled away', async () => {
   expect(word.contains(document.elementFromPoint(...middle(word)))).toBe(true);
 });
 
-test('who has finished a book made to measure goes on to the next, and may change its interests', async () => {
+test('after a finished AI book, the learner can begin the next, and change the interests', async () => {
   await client.desk.scenario('AI book finished');
   await LearnData.instance.loadingStudyData();
   client.open('//my_plan');
@@ -471,7 +471,7 @@ test('a new book whose answer was lost still shows in the library, which keeps i
   expect(tab.getAttribute('aria-current')).toBe('true');
 });
 
-test('a book made from the library is there at once, and the one finished before stays so', async () => {
+test('an AI book made from the library shows there at once, and the finished one stays finished', async () => {
   await client.desk.scenario('AI book finished');
   client.open('//voc_package');
   const badges = () =>
@@ -491,7 +491,7 @@ test.each([
   ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
   // This page sends the same request for its own content, so two of them fail.
   ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
-])('%s: no book is made twice, though its answer is lost', async (page, looks, steps, failure, again, success) => {
+])('%s: no AI book is made twice, though its answer is lost', async (page, looks, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
   await client.desk.scenario('AI book finished');
@@ -507,7 +507,7 @@ test.each([
   expect(await countBooks()).toBe(before + 1);
 });
 
-test('a new book made to measure that was removed on its plan page can be added again', async () => {
+test('a new AI book that was removed on its plan page can be added again', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   client.open(<AIWelcomeIntroPage />);
   for (const step of ['下一步', '用上次测试结果（词汇量 3200）', '修改计划', '删除', '移除']) await client.press(step);

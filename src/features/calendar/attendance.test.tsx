@@ -124,7 +124,7 @@ test('no month comes into sight without all its weeks, however soon the next one
   expect([...shares]).toEqual([100]);
 });
 
-test('the next month has the same day chosen, or its last one', async () => {
+test('turning to another month chooses the same day there, or the last one of a shorter month', async () => {
   await open();
   await swipe([300, 250], [60, 250]);
   await sight('2026.02');
@@ -133,7 +133,7 @@ test('the next month has the same day chosen, or its last one', async () => {
   await sight('1月28日');
 });
 
-test('a day that fails is asked for again, and takes no other day with it', async () => {
+test('a day that failed to load is loaded by a retry, or once it is chosen again', async () => {
   await open();
   const answer = client.answers.GetMyDailyRecord;
   const refusal = { errNo: 5, errTips: '服务繁忙' };
@@ -166,7 +166,7 @@ test('a day that was chosen without a network loads once the network is back', a
   await sight('1月13日');
 });
 
-test('a month that fails is asked for again with its day', async () => {
+test('retrying a failed month also loads its chosen day', async () => {
   await open();
   await client.press('上个月');
   await sight('2025.12');

@@ -47,7 +47,7 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._data?.dispose();
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.books, serviceChanges.words, serviceChanges.days];
   }
 

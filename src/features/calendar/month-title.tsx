@@ -10,7 +10,7 @@ export interface MonthTitleProps {
   data: ClockInData;
   dataNotifier: AttendanceDataNotifier;
   /** Called with 1 for the next month, and with -1 for the previous one. */
-  onTurn(way: 1 | -1): void;
+  onTurn(step: 1 | -1): void;
 }
 
 /** The month in view, and the arrows to the months beside it. */

@@ -53,15 +53,17 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
   /** Folds or unfolds a calendar that the mouse wheel or a key has left half folded. */
-  private readonly _settling = this.own(new Timer(200, () => this._settle()));
+  private readonly _settleTimer = this.own(new Timer(200, () => this._settle()));
   /** Loads the chosen day a moment later: while a page turns, there is enough to do. */
-  private readonly _asking = this.own(new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)));
+  private readonly _recordTimer = this.own(
+    new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)),
+  );
   /**
    * These two choose the month that the pager has turned to, and show the chosen day. They do so right after a frame,
    * since the frames that move a page have little time left.
    */
-  private readonly _following = this.own(new Timer(0, () => this._followMonth()));
-  private readonly _showing = this.own(new Timer(frameTime, () => this._showDay()));
+  private readonly _followMonthTimer = this.own(new Timer(0, () => this._followMonth()));
+  private readonly _showDayTimer = this.own(new Timer(frameTime, () => this._showDay()));
   private readonly _calendar = createRef<HTMLDivElement>();
   private readonly _weekdays = createRef<HTMLDivElement>();
   private readonly _months = createRef<HTMLDivElement>();
@@ -93,8 +95,8 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     this._resize();
     this._fold();
     this._scrollController.addListener(() => this._fold());
-    this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showing.start()));
-    this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showing.start()));
+    this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showDayTimer.start()));
+    this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showDayTimer.start()));
     this.own(this.props.data.subscribe(() => this._followToday()));
   }
 
@@ -128,13 +130,13 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   /** Gives the month as much room as it has weeks. Unless it is folded, the day below glides to its new place. */
   private _resize() {
     const { weekCount } = this._dataNotifier.currentMonthItem;
-    const way = (this._weekCount - weekCount) * rowHeight;
-    if (!way) return;
+    const distance = (this._weekCount - weekCount) * rowHeight;
+    if (!distance) return;
     const isFirst = this._weekCount === 0;
     this._weekCount = weekCount;
     (this._calendar.current as HTMLElement).style.height = `${weekdaysHeight + weekCount * rowHeight}px`;
     if (isFirst || this._isFolded) return;
-    const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
+    const frames = [{ transform: `translateY(${distance}px)` }, { transform: 'none' }];
     this._day.current?.animate(frames, { duration: turnTime, easing: 'ease-out' });
   }
 
@@ -151,12 +153,12 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     (this._months.current as HTMLElement).style.visibility = this._isFolded ? 'hidden' : '';
     if (shrink >= leastFold) this._align(this._weekPageController, this._selectedWeekPage);
     if (!this._isFolded) this._align(this._monthPageController, this._dataNotifier.currentMonthItem.index);
-    this._settling.start();
+    this._settleTimer.start();
   }
 
   /** Turns a pager that is in sight to the chosen day, unless a finger or a tap is turning one. */
   private _align(controller: PageController, page: number) {
-    if (this._isTurning || this._following.isActive) return;
+    if (this._isTurning || this._followMonthTimer.isActive) return;
     if (Math.round(controller.page) !== page) controller.jumpToPage(page);
   }
 
@@ -167,8 +169,8 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     if (target !== position.pixels) void position.animateTo(target, turnTime, turnCurve);
   }
 
-  private readonly _turnMonth = (way: number) =>
-    void this._monthPageController.animateToPage(this._dataNotifier.currentMonthItem.index + way, turnTime, turnCurve);
+  private readonly _turnMonth = (step: number) =>
+    void this._monthPageController.animateToPage(this._dataNotifier.currentMonthItem.index + step, turnTime, turnCurve);
 
   /** Chooses the same day in the month that was turned to, or the last day of a month that is too short. */
   private _followMonth() {
@@ -198,10 +200,10 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     this._dataNotifier.select(day, monthItem);
     this._resize();
     // A folded calendar stays folded, however many weeks the new month has.
-    const way = this._scrollBoundaryOffset - boundary;
-    if (isFolded && way) this._scrollController.jumpTo(this._scrollController.offset + way);
+    const distance = this._scrollBoundaryOffset - boundary;
+    if (isFolded && distance) this._scrollController.jumpTo(this._scrollController.offset + distance);
     this._fold();
-    this._asking.start();
+    this._recordTimer.start();
     this._showDay();
   }
 
@@ -261,7 +263,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
                   controller={this._monthPageController}
                   itemCount={data.months.length}
                   itemBuilder={this._buildMonth}
-                  onPageChanged={() => this._following.start()}
+                  onPageChanged={() => this._followMonthTimer.start()}
                   pagesAhead={1}
                 />
               </div>

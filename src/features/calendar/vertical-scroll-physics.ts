@@ -13,8 +13,10 @@ const glideTolerance = { distance: 0.5, velocity: 1 };
  * right below the folded calendar.
  */
 export class VerticalScrollPhysics extends ScrollPhysics {
-  /** Gives the offset at which the calendar has folded into one week. */
-  constructor(private readonly _scrollBoundaryOffset: () => number) {
+  constructor(
+    /** Returns the scroll offset at which the calendar has folded into one week. */
+    private readonly _scrollBoundaryOffset: () => number,
+  ) {
     super(new BouncingScrollPhysics());
   }
 

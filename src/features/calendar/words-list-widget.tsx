@@ -16,7 +16,7 @@ import { type DayRecord, type DayWords, stageCounts } from './day-record';
 import type { DayItem } from './month-item';
 import styles from './words-list-widget.module.css';
 
-const place = 'study_calendar';
+const logName = 'study_calendar';
 const verdictTitles = ['', '认识', '不认识', '不确定', '太简单'];
 const tooSimple = 4;
 const rowHeight = 76;
@@ -44,7 +44,7 @@ export function WordsListWidget(props: WordsListWidgetProps) {
   const review = { text: '立即复习', onPressed: () => onActionButtonTap(false) };
   const logShow = (position: string) => {
     const shown = `${dateTimeStr} ${position}`;
-    if (!shownPositions.has(shown)) AppLogUtil.onEventV3('show', { content: place, position });
+    if (!shownPositions.has(shown)) AppLogUtil.onEventV3('show', { content: logName, position });
     shownPositions.add(shown);
   };
   return (
@@ -128,7 +128,7 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
 
   private readonly _logAdding = (isAdd: boolean, isDone: boolean) => {
     if (!isAdd || !isDone) return;
-    AppLogUtil.onEventV3('click_button', { button_type: 'add_to_new_words_book', position: place });
+    AppLogUtil.onEventV3('click_button', { button_type: 'add_to_new_words_book', position: logName });
   };
 
   /** Whether a word begins a group: those of one verdict, or of one stage. */
@@ -158,7 +158,7 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
           hasBottomLine={index + 1 < rows.length && !this._beginsGroup(index + 1)}
           onTap={this._jumpToVideoPage}
           onAddOrRemoveNewWord={this._logAdding}
-          logPlayPosition={place}
+          logPlayPosition={logName}
         />
       </>
     );

@@ -67,7 +67,10 @@ test('a report that is damaged on the phone holds up no round', async () => {
   expect((await beginRound(2)).data).not.toBeNull();
 });
 
-test.each([1, -1])('a report at which the service always fails holds up no round for long', async (direction) => {
+test.each([
+  ['five minutes later', 1],
+  ['after the clock was put back', -1],
+])('a report at which the service always fails holds up no round %s', async (_, direction) => {
   service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));

@@ -2,7 +2,7 @@ import { AesHelper } from '~/data/aes-helper';
 import { decodeMessage } from '~/data/decode-message';
 import { type RespOfBeginSecureGame, type SecureGame, SecureGameSchema } from '~/data/messages';
 import { type Letter, Outbox } from '~/data/outbox';
-import { BadAnswer, latestAnswer, lostAfter, Refusal, type Reply } from '~/data/reply';
+import { BadAnswer, longestAnswerTime, lostAfter, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
@@ -23,8 +23,8 @@ export const ChallengeData = {
   },
 };
 
-/** Milliseconds after a round in which no other round begins if the service fails at the report of the first. */
-const reportTime = 300_000;
+/** If the service fails at the report of a round, no other round begins for this many milliseconds after it. */
+const longestReportDelay = 300_000;
 
 let latest = 0;
 /** Settles once the latest request for a round has its answer, or can get none any more. */
@@ -61,13 +61,13 @@ async function request(bossId: number): Promise<Reply<SecureGame>> {
     const reply = await report.deliver();
     const isUnread = reply instanceof BadAnswer;
     const age = clock.since(report.content.note ?? 0);
-    if (!reply || (isUnread && age < reportTime)) return null;
+    if (!reply || (isUnread && age < longestReportDelay)) return null;
     if (isUnread) unread.push(report);
     else report.drop();
   }
   if (!isSameLearner()) return null;
   for (const report of unread) report.drop();
-  const reply = await within(latestAnswer, service.BeginSecureGame({ bossId }));
+  const reply = await within(longestAnswerTime, service.BeginSecureGame({ bossId }));
   const hasBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
   if (!hasBegun) for (const report of unread) putReport(report.request, player, report.content.note);
   if (reply instanceof Refusal) return reply;

@@ -20,14 +20,14 @@ export interface BossClipProps {
 }
 
 /** Milliseconds that a clip may take to begin while somebody waits for it. */
-const patience = 3000;
+export const clipStartTimeout = 3000;
 
 /** The full-screen clip in which an opponent speaks before or after a round. If it doesn't begin, it is given up. */
 export class BossClip extends LifecycleState<BossClipProps> implements VideoStatusListener {
   private readonly _controller = this.props.vid ? VideoPlayerController.videoId(this.props.vid) : null;
   private _isCovered = true;
-  private _isOver = false;
-  private readonly _watchdog = this.own(new Timer(patience, () => this._end(false)));
+  private _isClipOver = false;
+  private readonly _watchdog = this.own(new Timer(clipStartTimeout, () => this._end(false)));
 
   override initState() {
     super.initState();
@@ -37,7 +37,7 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   }
 
   private _wait() {
-    this._watchdog.start(this._controller ? patience : this.props.stillTime);
+    this._watchdog.start(this._controller ? clipStartTimeout : this.props.stillTime);
   }
 
   private readonly _onChange = () => {
@@ -57,8 +57,8 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   }
 
   private _end(hasPlayed: boolean) {
-    if (this._isOver || !this.mounted) return;
-    this._isOver = true;
+    if (this._isClipOver || !this.mounted) return;
+    this._isClipOver = true;
     this._watchdog.cancel();
     if (!hasPlayed) void this._controller?.pause();
     this.props.onOver(hasPlayed);
@@ -73,7 +73,7 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
    * isn't asked.
    */
   protected override onResume() {
-    if (this._isOver) return;
+    if (this._isClipOver) return;
     if (this._isCovered) this._wait();
     void this._controller?.play();
   }

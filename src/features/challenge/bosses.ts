@@ -57,7 +57,7 @@ export interface BossIntro {
   /** The service's id of the clip; empty for an unknown opponent. */
   clip: string;
   /** Names a picture of the client's own, or one in the service's storage. */
-  start: { own: string } | { stored: string };
+  start: { bundled: string } | { stored: string };
   /** The picture that stands until the round begins, and the one that then flies into the round's portrait. */
   end: string;
   flying: string;
@@ -67,11 +67,11 @@ const background = 'challenge_entry_video_full_screen_bg';
 
 export function bossIntro(bossId: number, isFirstPlaying: boolean): BossIntro {
   const person = personOf(bossId);
-  if (!person) return { clip: '', start: { own: background }, end: background, flying: bossPortrait(bossId) };
+  if (!person) return { clip: '', start: { bundled: background }, end: background, flying: bossPortrait(bossId) };
   const end = `challenge_entry_${person.name}${isFirstPlaying ? '_first' : ''}_end`;
   return {
     clip: isFirstPlaying ? person.longClip : person.shortClip,
-    start: isFirstPlaying ? { stored: person.firstPicture } : { own: `challenge_entry_${person.name}_start` },
+    start: isFirstPlaying ? { stored: person.firstPicture } : { bundled: `challenge_entry_${person.name}_start` },
     end,
     flying: end,
   };

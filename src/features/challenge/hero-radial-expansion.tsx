@@ -16,8 +16,8 @@ export interface HeroRadialExpansionProps {
   destinationImage?: string;
 }
 
-/** The share of the flight after which the one picture becomes the other. */
-const change = 0.98;
+/** The fraction of the flight after which the one picture becomes the other. */
+const crossFadeStart = 0.98;
 
 /** An opponent who fills the screen before the round, and flies into the round's portrait as that begins. */
 export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
@@ -29,8 +29,8 @@ export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
         className={styles.picture}
         animations={[animation]}
         animate={({ style }) => {
-          const isOver = (Curves.easeInOutSine(animation.value) - change) / (1 - change);
-          style.opacity = String(1 - clamp(isOver, 0, 1));
+          const crossFade = (Curves.easeInOutSine(animation.value) - crossFadeStart) / (1 - crossFadeStart);
+          style.opacity = String(1 - clamp(crossFade, 0, 1));
         }}
       >
         <Picture name={flightShuttleImage ?? ''} className={styles.picture} />

@@ -24,7 +24,7 @@ test.each<[boolean, (keyof typeof steps)[]]>([
   [true, ['open', 'openRanking', 'unmute']],
   [true, ['open', 'mute', 'unmute', 'away', 'back']],
   [true, ['open', 'mute', 'close', 'open']],
-])('the song plays: %s, after %j', (isPlaying, taken) => {
+])('theme song playing: %s, after the steps %j', (isPlaying, taken) => {
   RecordingHost.install();
   for (const step of taken) steps[step]();
   expect(ThemeSongUtil.instance.isPlaying).toBe(isPlaying);

@@ -21,7 +21,7 @@ test.each([
   ['in the middle', 160, { right: 120, trianglePointerInsets: { right: 40 } }],
   ['near the left end', 250, { right: 236, trianglePointerInsets: { right: 14 } }],
   ['at the left end', 306.5, { right: 242, trianglePointerInsets: { right: 64.5 } }],
-])("a column's tip %s stays in the card", (_, x, expected) => {
+])("a column's tooltip %s stays in the card", (_, x, expected) => {
   expect(placeColumnTip(x, 100, 322)).toMatchObject({ ...expected, bottom: 100, axisDirection: 'down' });
   expect(placeColumnTip(x, 190, 322)).toMatchObject({ ...expected, bottom: 100, axisDirection: 'up' });
 });
@@ -35,7 +35,7 @@ test.each([
   ['to the right', 100, { left: 14, right: 200 }, 'left', { x: 5.5, y: 64 }, { bottom: 14 }],
   ['to the right, on the line of zero', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
   ['to the left, at the top', 10, { left: 200, right: 14 }, 'right', { x: -95.5, y: 0 }, { top: 14 }],
-])("a point's tip lies %s", (_, y, room, axisDirection, canvasOffset, trianglePointerInsets) => {
+])("a point's tooltip lies %s", (_, y, room, axisDirection, canvasOffset, trianglePointerInsets) => {
   expect(placeTimeTip({ x: 0, y }, { ...room, zeroY })).toEqual({ axisDirection, canvasOffset, trianglePointerInsets });
 });
 

@@ -38,15 +38,15 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
   useValue(windowMetrics);
   const width = cardWidth();
   const axis = [left, left + 20, left + 40, left + (width - left) / 3, width - 6];
-  const place = ({ x: day, y: percent }: { x: number; y: number }): Point => ({
+  const pointOf = ({ x: day, y: percent }: { x: number; y: number }): Point => ({
     day,
     percent,
     x: axis[axisDays.indexOf(day)] ?? 0,
     y: zeroY - percentHeight * percent,
   });
-  const standard = standardCurve.map(place);
+  const standard = standardCurve.map(pointOf);
   const known = myForgetCurvePoint.filter(({ x }) => x > 0 && axisDays.includes(x));
-  const own = myForgetCurvePoint.length ? [{ x: 0, y: 100 }, ...known].map(place) : [];
+  const myCurve = myForgetCurvePoint.length ? [{ x: 0, y: 100 }, ...known].map(pointOf) : [];
   const path = standard.map(({ x, y }) => `L${x} ${y}`).join('');
   return (
     <div className={styles.chart}>
@@ -61,7 +61,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
       <svg
         className={styles.drawing}
         role="img"
-        aria-label={`${read('艾宾浩斯遗忘曲线', standard)}${read(S.studyData.myCurve, own)}`}
+        aria-label={`${read('艾宾浩斯遗忘曲线', standard)}${read(S.studyData.myCurve, myCurve)}`}
       >
         {standard.map(({ day, x }) => (
           <text key={day} className={styles.day} x={x} y={218}>
@@ -78,8 +78,8 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
           <Label point={standard[3]} text="艾宾浩斯遗忘曲线" />
         </g>
         <g className={styles.own}>
-          {own.slice(1).map((point, index) => {
-            const from = own[index] ?? point;
+          {myCurve.slice(1).map((point, index) => {
+            const from = myCurve[index] ?? point;
             const isExpected = point.day > myStudyTotalDays;
             return isExpected ? (
               <DashedLine key={point.day} from={from} to={point} />
@@ -87,8 +87,8 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
               <path key={point.day} d={`M${from.x} ${from.y}L${point.x} ${point.y}`} />
             );
           })}
-          <Rings points={own} />
-          <Label point={own[2]} text={S.studyData.myCurve} />
+          <Rings points={myCurve} />
+          <Label point={myCurve[2]} text={S.studyData.myCurve} />
         </g>
       </svg>
     </div>

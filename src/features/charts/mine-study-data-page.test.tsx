@@ -49,7 +49,7 @@ test('a column tells its numbers until the chart scrolls, which shows earlier da
   await until(() => !client.find(label.slice(0, 10)));
 });
 
-test('a tap on the tip of a column closes it, and a drag that begins there moves the chart', async () => {
+test('a tap on a column’s tooltip closes it, and a drag that begins there moves the chart', async () => {
   await open(20);
   const latest = columnInSight();
   const tip = middle(await client.see('学习：5'));

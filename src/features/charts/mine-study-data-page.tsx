@@ -43,7 +43,7 @@ export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string 
     AppLogUtil.onEventV3('enter_page', { content: 'my_study_data', enter_from: this.props.enterFrom });
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.words, serviceChanges.days];
   }
 

@@ -29,12 +29,12 @@ interface Column {
 /** The column of a day, scaled to the busiest day. A day with few words still gets a column that can be seen. */
 export function columnOf(
   { vocCount, reviewCount }: Pick<VocDailyRecord, 'vocCount' | 'reviewCount'>,
-  most: number,
+  mostWords: number,
 ): Column {
   const sum = vocCount + reviewCount;
   if (!sum) return { reviewed: 0, learned: 0, top: 0.1 * fullHeight + footHeight };
-  const share = sum / most;
-  const height = fullHeight * (share < 0.1 ? 0.11 : share);
+  const fraction = sum / mostWords;
+  const height = fullHeight * (fraction < 0.1 ? 0.11 : fraction);
   const isMixed = vocCount > 0 && reviewCount > 0;
   const reviewed = reviewCount ? Math.max((height * reviewCount) / sum - (isMixed ? 2 : 0), 4) : 0;
   return { reviewed, learned: vocCount ? height - reviewed : 0, top: height + footHeight };
@@ -83,15 +83,15 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
     return (cardWidth() - dayWidth) / (daysInSight - 1);
   }
 
-  private get _most(): number {
+  private get _mostWords(): number {
     return Math.max(0, ...this.props.vocRecords.map(({ vocCount, reviewCount }) => vocCount + reviewCount));
   }
 
   private _buildColumns(first: number, end: number) {
-    const most = this._most;
+    const mostWords = this._mostWords;
     return this.props.vocRecords.slice(first, end).map((record, index) => {
       const day = first + index;
-      const { reviewed, learned } = columnOf(record, most);
+      const { reviewed, learned } = columnOf(record, mostWords);
       const date = studyDayText(record.date);
       return (
         <div key={day} className={styles.day} style={{ left: dayX(day, this._pitch) }}>
@@ -119,7 +119,7 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
     const record = this.props.vocRecords[day];
     if (!record) return <div className={styles.tip} />;
     const x = -dayX(day, this._pitch) - this._offset;
-    const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._most).top, cardWidth());
+    const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._mostWords).top, cardWidth());
     return (
       <div className={styles.tip} style={{ right: right + this._offset, bottom }}>
         <TrianglePointerWidget {...pointer}>

@@ -15,7 +15,7 @@ import styles from './time-chart.module.css';
 import { placeTimeTip, tipHeight, tipWidth } from './time-tip';
 
 const scale = [80, 60, 40, 20, 0];
-const longestDay = 84;
+const mostMinutes = 84;
 const topY = 10;
 const zeroY = 120;
 const pointRadius = 3.5;
@@ -44,7 +44,7 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
   private _pointOf(day: number): Point {
     const { date = '', duration = 0 } = this.props.studyDurationList.at(-1 - day) ?? {};
     const minutes = Math.floor(duration / 60);
-    const y = zeroY - (Math.min(minutes, longestDay) * (zeroY - topY)) / 80;
+    const y = zeroY - (Math.min(minutes, mostMinutes) * (zeroY - topY)) / 80;
     return { x: dayX(day, this._pitch), y, minutes, date: studyDayText(date) };
   }
 

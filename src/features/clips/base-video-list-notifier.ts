@@ -25,7 +25,7 @@ export enum VideoSource {
 /** The kind of cell that holds a clip. */
 const clipType = 1;
 /** More clips are loaded once the list is scrolled to this many clips before its end. */
-const reserve = 10;
+const loadMoreReach = 10;
 
 const clipOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.itemDetail?.itemMeta?.vid;
 
@@ -94,7 +94,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     const { cellList, _prestrain } = this;
     const { width } = windowMetrics.value;
     if (_prestrain.cellList !== cellList || _prestrain.width !== width) {
-      this._prestrain = { cellList, width, offset: this.offsetOf(cellList.length - reserve) };
+      this._prestrain = { cellList, width, offset: this.offsetOf(cellList.length - loadMoreReach) };
     }
     return this._prestrain.offset;
   }

@@ -6,7 +6,7 @@ import { ShareDialog } from '~/kit/share/share-dialog';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
-import { ClipHost } from '../video/clip-host';
+import { ClipScope } from '../video/clip-scope';
 import type { ReplayOptions } from '../video/replay-options';
 import type { Clip } from '../video/video-log-event-helper';
 import { VideoScriptLayer, type VideoScriptLayerProps } from '../video/video-script-layer';
@@ -35,13 +35,13 @@ const Subtitles = memo(VideoScriptLayer);
  * A clip that takes turns with others: one of a list, or of the pager over it. It has a player only from when it first
  * plays until two others have played.
  */
-export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipHost<P> implements TurnTaker {
+export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipScope<P> implements TurnTaker {
   controller: VideoPlayerController | null = null;
   /** The learner wants it to play, though it may still load. */
   isPlaying = false;
   imageCoverLayerVisible = true;
   layer: ClipLayer | null = 'pause';
-  readonly videoSpeedNotifier: ClipHost['videoSpeedNotifier'] = null;
+  readonly videoSpeedNotifier: ClipScope['videoSpeedNotifier'] = null;
   readonly loadingBar = createRef<LoadingBar>();
   private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
   /** Where the clip starts, in milliseconds. Once its first picture is shown, the player tells the position. */
@@ -158,11 +158,11 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
 
   protected pause({ alsoPause = false, layer = 'toolbar' as ClipLayer } = {}): void {
     if (this.isPlaying || this.controller?.value.isPlaying) void this.controller?.pause();
-    this._rest(layer, alsoPause);
+    this._showPaused(layer, alsoPause);
   }
 
   /** Shows the clip as paused. If its first picture hasn't come yet, it looks as if it had never been started. */
-  private _rest(layer: ClipLayer, alsoPause = false) {
+  private _showPaused(layer: ClipLayer, alsoPause = false) {
     this.logVideoOverEvent('manual', alsoPause);
     this.loadingBar.current?.hideLoading();
     this.setState(() => {
@@ -208,7 +208,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   override onClipPaused(): void {
-    if (this.isPlaying) this._rest('toolbar');
+    if (this.isPlaying) this._showPaused('toolbar');
   }
 
   override onLookUp(isOpen: boolean): void {

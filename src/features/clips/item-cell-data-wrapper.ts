@@ -4,7 +4,7 @@ import { windowMetrics } from '~/toolkit/window';
 import { VideoItemUtil } from './video-item-util';
 
 /** The band below a title, which parts it from the next clip. */
-const separator = 8;
+const separatorHeight = 8;
 
 let count = 0;
 
@@ -43,7 +43,7 @@ export class ItemCellDataWrapper {
     const { width } = windowMetrics.value;
     if (width !== this._width) {
       this._width = width;
-      this._titleHeight = VideoItemUtil.getVideoListItemTitleHeight(this.title) + separator;
+      this._titleHeight = VideoItemUtil.getVideoListItemTitleHeight(this.title) + separatorHeight;
     }
     return this._titleHeight;
   }

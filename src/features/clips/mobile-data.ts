@@ -4,8 +4,8 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Knows whether clips cost the learner money, and says so once while the client runs. */
 export class MobileData {
-  private _network = Connectivity.told;
-  private _isWarned = false;
+  private _network = Connectivity.lastTold;
+  private _isLearnerWarned = false;
 
   constructor(private readonly _isPlaying: () => boolean) {
     Connectivity.listen((network) => this._take(network));
@@ -25,8 +25,8 @@ export class MobileData {
   }
 
   warn(): void {
-    if (!this.isUsed || this._isWarned) return;
-    this._isWarned = true;
+    if (!this.isUsed || this._isLearnerWarned) return;
+    this._isLearnerWarned = true;
     ToastUtil.showLongToast('非Wi-Fi环境，注意流量消耗');
     AppLogUtil.onEventV3('toast_show', { content: 'notice_mobile_data' });
   }

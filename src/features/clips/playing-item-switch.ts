@@ -6,19 +6,19 @@ export interface CellPlace {
 
 /** Smaller moves don't tell where the learner is going. */
 const leastMove = 30;
-/** What stands below a clip. */
-export const titleRoom = 56;
+/** The height, in pixels, of a title of one line below a clip. */
+export const heightBelowClip = 56;
 
 /** Decides, while a list scrolls, when its playing clip has to give way, and to which one. */
 export class PlayingItemSwitch {
   private _top: number | null = null;
   private _goesDown: boolean | null = null;
-  private _isDue = false;
+  private _isSwitchDue = false;
 
   reset(): void {
     this._top = null;
     this._goesDown = null;
-    this._isDue = false;
+    this._isSwitchDue = false;
   }
 
   /**
@@ -29,12 +29,12 @@ export class PlayingItemSwitch {
     this._top ??= top;
     if (Math.abs(top - this._top) > leastMove) {
       const goesDown = top > this._top;
-      if (goesDown !== this._goesDown) this._isDue = false;
-      this._isDue ||= goesDown ? top > videoHeight + titleRoom : top + videoHeight / 2 < 0;
+      if (goesDown !== this._goesDown) this._isSwitchDue = false;
+      this._isSwitchDue ||= goesDown ? top > videoHeight + heightBelowClip : top + videoHeight / 2 < 0;
       this._goesDown = goesDown;
       this._top = top;
     }
-    if (!this._isDue) return null;
+    if (!this._isSwitchDue) return null;
     if (!this._goesDown) return 'next';
     return top + height / 2 >= listHeight ? 'previous' : 'atTop';
   }

@@ -19,9 +19,9 @@ const shapes = videoSliderShapes(6);
 export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
     const { canSeek, colors, dotColor = colors.played } = this.props;
-    const { duration = null, buffered = [] } = this.host?.controller?.value ?? {};
+    const { duration = null, buffered = [] } = this.scope?.controller?.value ?? {};
     const end = Math.max(0, ...buffered.map((range) => range.end));
-    const share = duration ? clamp(end / duration, 0, 1) : 0;
+    const fraction = duration ? clamp(end / duration, 0, 1) : 0;
     const theme = {
       ...shapes,
       trackHeight: 2,
@@ -33,7 +33,7 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
     return (
       <div className={styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
         <div className={styles.line} style={{ background: colors.background }}>
-          <div style={{ width: `${share * 100}%`, height: '100%', background: colors.buffered }} />
+          <div style={{ width: `${fraction * 100}%`, height: '100%', background: colors.buffered }} />
         </div>
         <div className={styles.slider}>
           <ClipSlider theme={theme} isEnabled={canSeek} />

@@ -1,11 +1,11 @@
 import { fitsOneLine } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
 
-const oneLine = 56;
-const twoLines = 80;
-/** What stands beside a title. */
+const oneLineHeight = 56;
+const twoLinesHeight = 80;
+/** Pixels beside a title, for its margins and its arrow. */
 const margins = 86;
-const most = 9999;
+const largestPlainCount = 9999;
 
 /** The measures and numbers of a list of clips. */
 export const VideoItemUtil = {
@@ -14,11 +14,11 @@ export const VideoItemUtil = {
 
   getVideoListItemTitleHeight(title: string): number {
     const room = windowMetrics.value.width - margins;
-    return fitsOneLine(title, room, { fontSize: 18, fontWeight: 500 }) ? oneLine : twoLines;
+    return fitsOneLine(title, room, { fontSize: 18, fontWeight: 500 }) ? oneLineHeight : twoLinesHeight;
   },
 
   /** The number to print in front of the suffix. */
-  getPlayCount: (count: number) => (count > most ? Math.trunc(count / 10_000) : count),
+  getPlayCount: (count: number) => (count > largestPlainCount ? Math.trunc(count / 10_000) : count),
 
-  getPlayCountSuffix: (count: number) => (count > most ? '万次观看' : '次观看'),
+  getPlayCountSuffix: (count: number) => (count > largestPlainCount ? '万次观看' : '次观看'),
 };

@@ -25,8 +25,8 @@ export interface VideoItemProps {
   itemPosition: number;
 }
 
-/** How often a clip plays by itself before it offers to be replayed or shared. */
-const plays = 3;
+/** How many times in a row a clip plays before it offers to be replayed or shared. */
+const autoPlays = 3;
 
 const toolbarHeight = 44;
 const { DISCOVER_LIST_ITEM } = VideoScenarioType;
@@ -83,7 +83,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
 
   override onClipCompleted() {
     this._completions++;
-    if (this._completions < plays) this.play({ from: 0 });
+    if (this._completions < autoPlays) this.play({ from: 0 });
     else this.complete();
   }
 
@@ -102,7 +102,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
           {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
           {this.controller && layer !== 'pause' && this._buildSubtitles()}
           {layer === 'toolbar' && <PlayingToolbarLayer />}
-          {this.controller && layer !== 'pause' && this._completions < plays - 1 && <VideoItemLayerCountDown />}
+          {this.controller && layer !== 'pause' && this._completions < autoPlays - 1 && <VideoItemLayerCountDown />}
           {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
           {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
           {!this.imageCoverLayerVisible && <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} />}

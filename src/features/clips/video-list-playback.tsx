@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { Timer } from '~/toolkit/clock';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import {
   ScrollEndNotification,
@@ -15,7 +15,7 @@ import { scriptLanguageDiscover, type VideoScriptLanguageNotifier } from '../vid
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { ChannelEventHelper } from './channel-event-helper';
 import { clipTurns } from './clip-turns';
-import { type CellPlace, PlayingItemSwitch, titleRoom } from './playing-item-switch';
+import { type CellPlace, heightBelowClip, PlayingItemSwitch } from './playing-item-switch';
 import type { VideoItem } from './video-item';
 import { VideoItemUtil } from './video-item-util';
 
@@ -34,16 +34,16 @@ export interface VideoListPlaybackProps {
 
 /** A drag whose last step was longer than this flings the list. */
 const flingStep = 5;
-/** How long a list rests after a fling before a clip plays. */
-const restTime = 300;
+/** Milliseconds that a list rests after a fling before a clip plays. */
+const playDelay = 300;
 /** Milliseconds after the pager has turned until the list behind it follows. By then the swipe has ended. */
-const followTime = 1000;
+const followDelay = 1000;
 /** Milliseconds until the code of the pager is loaded. By then the list is shown, and the phone has time for it. */
-const idleTime = 1000;
+const prepareDelay = 1000;
 /** How many clips at the top of a channel count as shown together. */
 const firstCells = 3;
-/** How close to the list's top a cell has to be to play there. */
-const topRoom = 80;
+/** Pixels from the list's top within which a cell has to begin to play there. */
+const topReach = 80;
 
 const detailsPage = () => import('./details/video-details-page');
 
@@ -55,9 +55,9 @@ const detailsPage = () => import('./details/video-details-page');
 export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private readonly _cells = new Map<Element, VideoItem>();
   private readonly _switch = new PlayingItemSwitch();
-  private readonly _rest = this.own(new Timer(restTime, () => this._playAtRest()));
-  private readonly _following = this.own(new Timer(followTime, () => this._followPager()));
-  private readonly _seen = new IntersectionObserver(
+  private readonly _idleTimer = this.own(new Timer(playDelay, () => this._playAtRest()));
+  private readonly _followTimer = this.own(new Timer(followDelay, () => this._followPager()));
+  private readonly _sightObserver = new IntersectionObserver(
     (changes) => {
       for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onSeen(target);
     },
@@ -74,8 +74,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
 
   override initState() {
     super.initState();
-    this.own(() => this._seen.disconnect());
-    this.own(Timer.run(idleTime, () => void detailsPage()));
+    this.own(() => this._sightObserver.disconnect());
+    this.own(Timer.run(prepareDelay, () => void detailsPage()));
     this.own(this.props.videoListNotifier.subscribe(() => this._onPager()));
   }
 
@@ -84,7 +84,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     return this.act(async () => {
       const { VideoDetailsPage } = await detailsPage();
       // If the learner has left this page, the pager won't open, and the list would wait forever for it to close.
-      if (Place.isLeft(this)) return;
+      if (PageOrTab.isLeft(this)) return;
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
       videoListNotifier.setCurrentVideoMilliseconds(position);
@@ -96,10 +96,10 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   /** Registers a cell of the list. The function that this returns removes it again. */
   add(cell: VideoItem, element: Element): () => void {
     this._cells.set(element, cell);
-    this._seen.observe(element);
+    this._sightObserver.observe(element);
     return () => {
       this._cells.delete(element);
-      this._seen.unobserve(element);
+      this._sightObserver.unobserve(element);
     };
   }
 
@@ -120,11 +120,11 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (!(notification instanceof ScrollNotification) || notification.depth) return;
     if (notification instanceof ScrollStartNotification) {
       this._lastDragDelta = 0;
-      this._rest.cancel();
+      this._idleTimer.cancel();
     } else if (notification instanceof ScrollUpdateNotification) {
       this._onScroll(notification);
     } else if (notification instanceof ScrollEndNotification && this._flungTurn !== null) {
-      this._rest.start();
+      this._idleTimer.start();
     }
   }
 
@@ -143,12 +143,12 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (scrollController.offset > videoListNotifier.getPrestrainLocation()) onNearEnd();
   }
 
-  private get _playing(): VideoItem | null {
+  private get _playingCell(): VideoItem | null {
     return [...this._cells.values()].find(({ isPlaying }) => isPlaying) ?? null;
   }
 
   private _fling() {
-    const playing = this._playing;
+    const playing = this._playingCell;
     if (!playing) return;
     // Pauses the clip as a tap does.
     playing.onClipTap();
@@ -165,7 +165,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   }
 
   private _playNeighbour() {
-    const playing = this._playing;
+    const playing = this._playingCell;
     if (!playing) {
       this._switch.reset();
       return;
@@ -178,7 +178,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     const isNext = (cell: VideoItem) => {
       if (next !== 'atTop') return cell.props.itemPosition === index;
       const { top } = this._placeOf(cell.element, list.top);
-      return cell !== playing && top >= 0 && top < topRoom;
+      return cell !== playing && top >= 0 && top < topReach;
     };
     const cell = [...this._cells.values()].find(isNext);
     if (!cell) return;
@@ -192,7 +192,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     this._flungTurn = null;
     if (isLeft) return;
     const cells = [...this._cells.values()].sort((a, b) => a.props.itemPosition - b.props.itemPosition);
-    const end = VideoItemUtil.getVideoHeight() + titleRoom;
+    const end = VideoItemUtil.getVideoHeight() + heightBelowClip;
     const isWhole = (cell: VideoItem) => {
       const { top, height } = this._placeOf(cell.element, this._listBoxOf(cell).top);
       return top + height >= end;
@@ -206,11 +206,11 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (currentPosition === this._pagerPosition) return;
     if (currentPosition >= 0) {
       this._pagerPosition = currentPosition;
-      this._following.start();
+      this._followTimer.start();
       return;
     }
-    if (this._following.isActive) this._followPager();
-    this._following.cancel();
+    if (this._followTimer.isActive) this._followPager();
+    this._followTimer.cancel();
     this._pagerPosition = -1;
   }
 

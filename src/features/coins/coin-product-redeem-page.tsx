@@ -65,7 +65,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
   }
 
   /** The page loads again on a new day, too: a gift may be on sale for some days. */
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.coins, serviceChanges.days];
   }
 

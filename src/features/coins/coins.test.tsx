@@ -144,7 +144,7 @@ test('a clock-in that ends while the wallet is open shows there with its coins',
   await expectBalance(5160);
 });
 
-test('the tab that is shown again loads once: after half a minute, or where something has changed', async () => {
+test('the wallet loads once when it is shown again after half a minute, or when something has changed', async () => {
   await showWallet();
   let loads = client.countOf('GetProductList');
   const expectOneMore = async () => {
@@ -286,7 +286,7 @@ test('after a lost answer, the next order first finds out whether the last went 
   expect((await book()).balance).toBe(5000 - 170);
 });
 
-test('a gift whose address is corrected after its answer was lost still goes to the former one, which the learner hears', async () => {
+test('if an order got no answer, a corrected address comes too late, and the learner is told so', async () => {
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.desk.scenario('Order', lostOnce);
   await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
@@ -399,7 +399,7 @@ test('a guest whose account already has word roots is told so, and only another 
 test.each([
   ['has', '去续费', '立即使用'],
   ['lacks', '立即使用', '去续费'],
-])('no offer before it is known that the learner %s word roots', async (state, offer, wrongOffer) => {
+])('no wrong button shows before it is known that the learner %s word roots', async (state, offer, wrongOffer) => {
   if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
   const late = { $sample: true, $delay: 200 };
   await client.desk.scenario('GetProductList', [{ ...late, $status: 500 }, late]);

@@ -71,7 +71,7 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
     }),
   );
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.coins];
   }
 

@@ -26,7 +26,7 @@ import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import type { Routes } from '~/kit/router/routes';
 import { TopCover } from '~/kit/top-cover';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -51,7 +51,7 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 /** Milliseconds after a load in which the tab doesn't load again when it is chosen. */
 const freshFor = 30_000;
 /** Milliseconds that a load waits for an unfinished withdrawal to be closed, which may bring coins back. */
-const patience = 1000;
+const withdrawalTimeout = 1000;
 /** Pixels of scrolling after which the coloured head no longer lies under the status bar. */
 const headEnd = 50;
 /** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
@@ -91,7 +91,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   /** Loads the page's data. An unfinished withdrawal is closed first, so that the balance has its coins again. */
   private async _load({ keepsData = false } = {}) {
-    await within(patience, Withdrawals.instance.settle());
+    await within(withdrawalTimeout, Withdrawals.instance.settle());
     await this._wallet.load({ keepsData });
   }
 
@@ -192,10 +192,10 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     return tasksToShow(this._wallet.data?.scholarshipTaskList ?? [], this._isPushAllowed);
   }
 
-  private readonly _deal = (task: ScholarshipTask) =>
+  private readonly _goToTask = (task: ScholarshipTask) =>
     void this.act(async () => {
-      const own = (await User.instance.isLogin()) ? task : await this._signInFor(task);
-      if (own) await dealTask(this, own, { withdraw: this._withdrawal, refresh: this._refreshPage });
+      const learnersTask = (await User.instance.isLogin()) ? task : await this._signInFor(task);
+      if (learnersTask) await dealTask(this, learnersTask, { withdraw: this._withdrawal, refresh: this._refreshPage });
     });
 
   /**
@@ -206,12 +206,12 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const params = { log_position: 'task_center' };
     if (!(await KivoRouter.jumpToLoginPage(this, 'scholarship', { params }))) return undefined;
     if (!this._wallet.data) await this._wallet.end;
-    if (Place.isLeft(this)) return undefined;
+    if (PageOrTab.isLeft(this)) return undefined;
     const tasks = this._wallet.data?.scholarshipTaskList ?? [];
-    const own =
+    const learnersTask =
       tasks.find(({ taskId }) => taskId === task.taskId) ??
       tasks.find(({ taskType, taskStatus }) => taskType === task.taskType && taskStatus === 0);
-    return own && tasksToShow([own], this._isPushAllowed)[0];
+    return learnersTask && tasksToShow([learnersTask], this._isPushAllowed)[0];
   }
 
   private readonly _withdrawal = async () => {
@@ -308,7 +308,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
                 }}
               />
             </div>
-            <TaskCenterView tasks={this._tasks} onTap={this._deal} />
+            <TaskCenterView tasks={this._tasks} onTap={this._goToTask} />
             {equipmentZone.length > 0 && (
               <SectionTitle title="装备兑换" onRules={isInReview ? undefined : () => showRules(this, 'equipment')} />
             )}

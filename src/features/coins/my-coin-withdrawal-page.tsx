@@ -55,7 +55,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
     AppLogUtil.onEventV3('enter_page', { content: 'cash_out_list' });
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.coins];
   }
 

@@ -26,7 +26,7 @@ export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrder
     }),
   );
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.coins];
   }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
-import { latestAnswer, lostAfter } from '~/data/reply';
+import { longestAnswerTime, lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
@@ -108,11 +108,11 @@ test.each([
   expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([later, later]);
   expect(await buy(week)).toMatchObject({ failure: null });
   expect(client.countOf('Order')).toBe(1);
-  clock.set(clock.now() + direction * (latestAnswer + 5000));
+  clock.set(clock.now() + direction * (longestAnswerTime + 5000));
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
-test.each(['looks back', 'buys again'])('a restarted client that %s finds the unanswered purchase', async (next) => {
+test.each(['checks orders', 'buys again'])('a restarted client that %s finds the unanswered order', async (next) => {
   client.answers.Order = () => {
     orders.unshift({ orderId: 8, product: { id: 1 } });
     return noAnswer();
@@ -160,7 +160,7 @@ test('who buys again while the client checks a lost order pays once, and hears i
   expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
 });
 
-test('while the service refuses the list of gifts, word roots can be bought, and the list is asked for ever more rarely', async () => {
+test('while the service refuses the list of orders, word roots can be bought, and the list is asked for ever more rarely', async () => {
   Object.assign(client.answers, { Order: null, DebitEquipment: {} });
   await buy();
   client.answers.GetMyOrders = { errNo: 5 };

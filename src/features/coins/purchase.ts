@@ -1,7 +1,7 @@
 import type { CoinRecord, Order, RouteInfo } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
-import { latestAnswer, lostAfter, type Reply } from '~/data/reply';
+import { longestAnswerTime, lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
@@ -24,13 +24,13 @@ export const askAgainAfter = 30_000;
 /** Milliseconds after which an order that the service still doesn't list has never reached it. */
 export const arrivesWithin = 300_000;
 /** Milliseconds. A request that fails sooner has never left the phone. */
-const failsAtOnce = 1000;
+const unsentFailureTime = 1000;
 /** The longest pause, in milliseconds, until the client asks again. The older an order, the longer the pauses. */
 const longestPause = 3_600_000;
 /** Seconds that lie at most between a gift's order and its expense in the coin records. */
 const bookedWithin = 5;
 /** How many entries to load from the top of a list to find all that are new. */
-const newEntries = 20;
+const newestCount = 20;
 
 /** What coins buy: a gift, or a study aid for some days. An aid for a week is another ware than one for a month. */
 export type Ware = { productId: number } | { equipmentType: number; subId: number; coins: bigint };
@@ -67,7 +67,7 @@ class Till {
   private readonly _line = new AsyncMutex();
   private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
   /** The last order that went through. */
-  private _last: OpenOrder | null = null;
+  private _lastOrder: OpenOrder | null = null;
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
 
   constructor(private readonly _openOrder: Preference<string>) {}
@@ -77,7 +77,7 @@ class Till {
     let purchase = this._underWay.get(name);
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
-      const last = this._last;
+      const last = this._lastOrder;
       purchase = this._line
         .run(() => this._buy({ ware, addressMark }, send, isSameLearner, last))
         .finally(() => this._underWay.delete(name));
@@ -100,8 +100,8 @@ class Till {
   ): Promise<Outcome<T> | null> {
     const failure = await this._findOut();
     if (!isSameLearner()) return null;
-    // An earlier order has gone through since the learner tapped for this one. They may not want both.
-    if (this._last && this._last !== last) return { data: null, failure: null, order: this._last };
+    // An earlier order has gone through since the learner tapped for this one. It isn't sent: they may not want both.
+    if (this._lastOrder && this._lastOrder !== last) return { data: null, failure: null, order: this._lastOrder };
     if (failure) return { data: null, failure };
 
     const before = await listPurchases(wish.ware);
@@ -112,7 +112,7 @@ class Till {
     if (!isSameLearner()) return null;
     const began = clock.steady();
     const sent = send().finally(() => {
-      order.isOnItsWay = clock.steady() - began > failsAtOnce;
+      order.isOnItsWay = clock.steady() - began > unsentFailureTime;
     });
     const reply = await within(lostAfter, sent);
     if (!isSameLearner()) return null;
@@ -120,11 +120,11 @@ class Till {
     else {
       void this._openOrder.save(packJson(order));
       await this._findOut();
-      if (this._last !== last) return { data: null, failure: null, order };
+      if (this._lastOrder !== last) return { data: null, failure: null, order };
     }
     const outcome = await load(Promise.resolve(reply));
     if (outcome.failure) return outcome;
-    this._last = order;
+    this._lastOrder = order;
     return { ...outcome, order };
   }
 
@@ -145,14 +145,14 @@ class Till {
     const age = clock.since(order.time);
     if (data?.length) {
       void this._openOrder.save('');
-      this._last = order;
+      this._lastOrder = order;
       if (!this._underWay.size) ToastUtil.showShortToast(S.coins.bought);
       serviceChanges.coins.notifyListeners();
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
     else {
       this._again.start(clamp(age, askAgainAfter, longestPause));
-      // A learner who orders again while the open order may still arrive would pay for both.
-      return order.isOnItsWay && age < latestAnswer ? (await load(Promise.resolve(null))).failure : failure;
+      // Stops a new order while the open one may still arrive: the learner would pay for both.
+      return order.isOnItsWay && age < longestAnswerTime ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
   }
@@ -201,7 +201,7 @@ async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> 
 }
 
 async function listGifts(): Promise<Loaded<Order[]>> {
-  const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newEntries })));
+  const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newestCount })));
   return failure ? { data: null, failure } : { data: data.orderList, failure: null };
 }
 
@@ -213,7 +213,7 @@ async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
     const orders = data.filter(({ product }) => product?.id === ware.productId);
     return { data: orders.map(({ orderId }) => BigInt(orderId)), failure: null };
   }
-  const request = { count: newEntries, revenueType: RevenueType.expense };
+  const request = { count: newestCount, revenueType: RevenueType.expense };
   const { data, failure } = await load(within(lostAfter, service.GetRevenueList(request)));
   if (failure) return { data: null, failure };
   const isPurchase = ({ coins, eventType }: CoinRecord) =>

@@ -11,7 +11,7 @@ import styles from './root-exchange-dialog.module.css';
 
 /** Asks for how many days the learner wants to buy a study aid. The sheet closes with the chosen price. */
 export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentList }> {
-  private _tapped: MorphemePrice | null = null;
+  private _tappedPrice: MorphemePrice | null = null;
 
   override initState() {
     this.own(serviceChanges.coins.subscribe(() => void purse.catchUp()));
@@ -19,19 +19,19 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
 
   private _choose(price: MorphemePrice) {
     this.setState(() => {
-      this._tapped = price;
+      this._tappedPrice = price;
     });
   }
 
   /** The balance may change while the sheet is open. */
-  private get _chosen(): MorphemePrice | undefined {
+  private get _chosenPrice(): MorphemePrice | undefined {
     const payable = this.props.info.priceList.filter(({ coins }) => purse.canPay(coins));
-    return payable.find((price) => price === this._tapped) ?? payable[0];
+    return payable.find((price) => price === this._tappedPrice) ?? payable[0];
   }
 
   override build() {
     this.follow(purse);
-    const chosen = this._chosen;
+    const chosen = this._chosenPrice;
     return (
       <KivoGestureDetector
         className={styles.card}
@@ -63,7 +63,7 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
 
   private _buildPrice(price: MorphemePrice) {
     const isAffordable = purse.canPay(price.coins);
-    const isChosen = price === this._chosen;
+    const isChosen = price === this._chosenPrice;
     return (
       <KivoGestureDetector
         key={price.id}

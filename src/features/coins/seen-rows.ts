@@ -5,21 +5,21 @@ import type { ScrollMetrics } from '~/toolkit/scrolling/physics';
 /** Tells the analytics of each row of a list when it first comes into sight during a visit. */
 export class SeenRows<Row> {
   rows: readonly Row[] = [];
-  private readonly _logged = new Set<number>();
+  private readonly _loggedRows = new Set<number>();
 
   constructor(private readonly _log: (row: Row) => void) {}
 
   /** A new visit begins. */
   resetLogStatus(): void {
-    this._logged.clear();
+    this._loggedRows.clear();
   }
 
   /** Reports the rows whose lower edge is inside the window. The first row begins at `top` in the scrolled content. */
   appLog(top: number, rowHeight: number, pageHeight: number, offset: number): void {
     for (const [index, row] of this.rows.entries()) {
       const bottom = top - offset + (index + 1) * rowHeight;
-      if (bottom <= 0 || bottom >= pageHeight || this._logged.has(index)) continue;
-      this._logged.add(index);
+      if (bottom <= 0 || bottom >= pageHeight || this._loggedRows.has(index)) continue;
+      this._loggedRows.add(index);
       this._log(row);
     }
   }

@@ -69,7 +69,7 @@ test.each([{}, { errNo: 5 }])(
   },
 );
 
-test('an order whose answer was lost is closed again and again for as long as it may come late', async () => {
+test('a withdrawal that got no answer is closed again and again for as long as it may still reach the service', async () => {
   onTestFinished(() => clock.set(null));
   client.answers.ConfirmWithdraw = null;
   await withdrawals.make(300, async () => {});

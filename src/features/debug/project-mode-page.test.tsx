@@ -67,7 +67,7 @@ test.each<[button: string, calls: Record<string, unknown>]>([
   }
 });
 
-test('a change of a setting that is read only at the start ends the app once it is stored', async () => {
+test('changing a setting that takes effect at start-up stores it, then closes the app', async () => {
   await client.press('PPE');
   await until(() => isTicked('PPE') === 'false');
   client.host.answers['preferences set'] = false;
@@ -84,7 +84,7 @@ test('a change of a setting that is read only at the start ends the app once it 
   ]);
 });
 
-test('event checks last until the app ends', async () => {
+test('the check of analytics events stays on until the app ends', async () => {
   const verify = () => client.host.argumentsOf('project_mode setApplogVerify').at(-1);
   await client.press('未开启');
   await client.see('已开启');
@@ -97,7 +97,7 @@ test('event checks last until the app ends', async () => {
   expect(client.text).toContain('未开启');
 });
 
-test('the kinds of questions and the hints of the game change at once', async () => {
+test('a change of the kinds of questions or of the game’s hints takes effect at once', async () => {
   await swipe([190, 700], [190, 200]);
   await client.press('选择题');
   await client.press('消消乐');

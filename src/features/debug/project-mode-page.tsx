@@ -27,9 +27,9 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './debug.module.css';
 import { DebugPage, LinkRow, Row, SmallButton, Tick } from './debug-page';
 import { ExerciseSwitch } from './exercise-switch';
+import { exitSoon, signOutAndExit, switchNewUserMode } from './exit-app';
 import { HttpList } from './http-list';
 import { MessageList } from './message-list';
-import { restart, restartSignedOut, switchNewUserMode } from './restart';
 import { SchemaTest } from './schema-test';
 import { ServerList } from './server-list';
 import { TestEntryList } from './test-entry-list';
@@ -54,20 +54,20 @@ declare module '~/kit/router/routes' {
 /** The testers' tools: what the app talks to, what it has stored, and what it does otherwise than for learners. */
 export class ProjectMode extends StatefulWidget {
   private readonly _verifyUrl = this.own(new TextEditingController(deployment.eventVerifyUrl));
-  private _isVerifying = false;
+  private _isVerifyingEvents = false;
   private _isNewUser = false;
   private _serverHost = deployment.serviceHost;
   private _buildInfo: Record<string, string> = {};
 
   private readonly _switches: Switch[] = [
-    { title: '打开布局查看器', setting: debugPaintSizeEnabled, apply: restart },
+    { title: '打开布局查看器', setting: debugPaintSizeEnabled, apply: exitSoon },
     { title: 'PPE', setting: debugPPEEnabled },
     {
       title: '强制走新手流程',
       setting: forceLandingProcessEnabled,
-      apply: (isOn) => isOn && void restartSignedOut(),
+      apply: (isOn) => isOn && void signOutAndExit(),
     },
-    { title: '打开web调试', setting: webDebuggingEnabled, apply: restart },
+    { title: '打开web调试', setting: webDebuggingEnabled, apply: exitSoon },
     { title: '打开竖屏模式', setting: prefersPortrait },
   ];
 
@@ -86,18 +86,18 @@ export class ProjectMode extends StatefulWidget {
       this._buildInfo = { ...buildInfo, user_id: userId };
       this._serverHost = serverHost || this._serverHost;
       this._isNewUser = isNewUser;
-      this._isVerifying = isVerifying;
+      this._isVerifyingEvents = isVerifying;
     });
   }
 
   /** Has the analytics events checked at the address, until the app ends. */
   private readonly _setAppLogVerify = async () => {
-    const isOn = !this._isVerifying;
+    const isOn = !this._isVerifyingEvents;
     const url = isOn ? this._verifyUrl.value.trim() : '';
     if (isOn && !url) return;
     await (await SpUtil.getInstance()).putBool(SpKeys.appLogVerifyEnable, isOn);
     this.setState(() => {
-      this._isVerifying = isOn;
+      this._isVerifyingEvents = isOn;
     });
     await ProjectModePlugin.setApplogVerify(url, isOn);
   };
@@ -132,7 +132,7 @@ export class ProjectMode extends StatefulWidget {
     return (
       <DebugPage title="debug info">
         <Row title="埋点验证:">
-          <SmallButton text={this._isVerifying ? '已开启' : '未开启'} onTap={this._setAppLogVerify} />
+          <SmallButton text={this._isVerifyingEvents ? '已开启' : '未开启'} onTap={this._setAppLogVerify} />
           <TextField
             controller={this._verifyUrl}
             placeholder="请输入埋点上报地址"

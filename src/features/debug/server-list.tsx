@@ -3,7 +3,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './debug.module.css';
-import { switchServer } from './restart';
+import { switchServer } from './exit-app';
 
 const servers = {
   线上: deployment.serviceHost,

@@ -17,7 +17,7 @@ export interface ChannelTabStripProps {
 export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
   private readonly _strip = createRef<HTMLDivElement>();
   private readonly _dot = createRef<HTMLDivElement>();
-  private readonly _scrolling = this.own(new ScrollController());
+  private readonly _scrollController = this.own(new ScrollController());
 
   override initState() {
     const { tabs } = this.props;
@@ -34,9 +34,9 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
   }
 
   private _follow() {
-    const { place } = this.props.tabs;
-    const left = Math.floor(place);
-    const middle = lerp(this._middleOf(left), this._middleOf(Math.ceil(place)), place - left);
+    const { tabPosition } = this.props.tabs;
+    const left = Math.floor(tabPosition);
+    const middle = lerp(this._middleOf(left), this._middleOf(Math.ceil(tabPosition)), tabPosition - left);
     if (this._dot.current) this._dot.current.style.transform = `translateX(${middle}px)`;
   }
 
@@ -49,7 +49,7 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
   private _reveal() {
     this.setState();
     const middle = this._middleOf(this.props.tabs.channelPageNotifier.value);
-    void this._scrolling.animateTo(middle - this._scrolling.position.viewportDimension / 2, 300);
+    void this._scrollController.animateTo(middle - this._scrollController.position.viewportDimension / 2, 300);
   }
 
   override build() {
@@ -57,7 +57,7 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
     const current = tabs.channelPageNotifier.value;
     return (
       <div className={styles.bar}>
-        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrolling}>
+        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrollController}>
           <div ref={this._strip} className={styles.tabs} role="tablist">
             {channels.map(({ id, name }, index) => (
               <KivoGestureDetector

@@ -10,7 +10,7 @@ export class ChannelTabs extends ChangeNotifier {
    * The slide from one channel to another after a tap on a tab; null while there is none. The page that is left stands
    * `beside` the one that comes.
    */
-  private _way: { from: number; to: number; beside: number } | null = null;
+  private _slide: { from: number; to: number; oldPageAt: number } | null = null;
 
   constructor() {
     super();
@@ -18,15 +18,15 @@ export class ChannelTabs extends ChangeNotifier {
   }
 
   private _follow() {
-    if (!this._way) this.channelPageNotifier.value = Math.round(this.pages.page);
+    if (!this._slide) this.channelPageNotifier.value = Math.round(this.pages.page);
     this.notifyListeners();
   }
 
   /** Where the learner is among the tabs, between two of them as a fraction. */
-  get place(): number {
+  get tabPosition(): number {
     const { page } = this.pages;
-    return this._way
-      ? this._way.to + (this._way.from - this._way.to) * Math.min(1, Math.abs(this._way.to - page))
+    return this._slide
+      ? this._slide.to + (this._slide.from - this._slide.to) * Math.min(1, Math.abs(this._slide.to - page))
       : page;
   }
 
@@ -34,20 +34,20 @@ export class ChannelTabs extends ChangeNotifier {
   async goTo(to: number): Promise<void> {
     const from = this.channelPageNotifier.value;
     if (to === from) return;
-    const way = { from, to, beside: to + Math.sign(from - to) };
-    this._way = way;
+    const slide = { from, to, oldPageAt: to + Math.sign(from - to) };
+    this._slide = slide;
     this.channelPageNotifier.value = to;
-    if (way.beside !== from) this.pages.jumpToPage(way.beside);
+    if (slide.oldPageAt !== from) this.pages.jumpToPage(slide.oldPageAt);
     await this.pages.animateToPage(to);
-    if (this._way !== way) return;
-    this._way = null;
+    if (this._slide !== slide) return;
+    this._slide = null;
     this._follow();
   }
 
   readonly placeOf = (index: number): number => {
-    const { from, beside } = this._way ?? { from: 0, beside: 0 };
-    if (index === from) return beside;
-    return index === beside ? from : index;
+    const { from, oldPageAt } = this._slide ?? { from: 0, oldPageAt: 0 };
+    if (index === from) return oldPageAt;
+    return index === oldPageAt ? from : index;
   };
 
   override dispose(): void {

@@ -99,7 +99,7 @@ test('a clip falls silent as its channel or the tab is left, and stays so', asyn
   expect(phone.heard.filter((event) => event.endsWith('plays'))).toHaveLength(2);
 });
 
-test('a paused clip has its toolbar no more once its tab was left', async () => {
+test('a paused clip hides its toolbar once the learner leaves the tab', async () => {
   await show();
   await isAt(1);
   await client.press(clip);
@@ -188,7 +188,7 @@ test('a channel that failed to load in advance loads again when the learner come
   await isAt(2);
 });
 
-test('a channel that failed without a network loads once there is one, also if it came during the request', async () => {
+test('a channel that failed without a network loads once there is one, even if it came during the load', async () => {
   await show();
   await isAt(1);
   const { feedList = null } = client.answers;

@@ -31,8 +31,8 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
     this.loadStatus = data?.cellList.length ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
     // If the learner has gone on in the pager meanwhile, new clips go to the end. At the top, they would push another
     // clip to the place that the pager shows.
-    const place = this.currentPosition > currentPosition ? LoadType.LOAD_MORE : loadType;
-    const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, place);
+    const mergeType = this.currentPosition > currentPosition ? LoadType.LOAD_MORE : loadType;
+    const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, mergeType);
     if (isNew) this.notifyListeners();
     return isNew;
   }

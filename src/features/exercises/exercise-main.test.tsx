@@ -158,7 +158,7 @@ test('a swipe back right after an answer keeps its answer sheet from opening', a
   expect(client.find('查看单词详情')).toBeNull();
 });
 
-test('a unit without a question leads on by itself', async () => {
+test('a unit without a question opens //video_pager by itself', async () => {
   await open([]);
   await until(() => client.opened.length);
   expect(openedRoutes()).toEqual(['//video_pager']);

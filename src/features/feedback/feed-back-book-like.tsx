@@ -14,8 +14,7 @@ import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback
 
 /** The scroll offset, in pixels, at which the text field stands above a keyboard, except on small phones. */
 const textOffset = 200;
-/** The least height of a keyboard, in pixels. */
-const leastKeyboard = 150;
+const leastKeyboardHeight = 150;
 
 export interface FeedBackBookLikeProps {
   /** Which of the library's two entries led here. */
@@ -27,7 +26,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
   private readonly _text = this.own(new TextEditingController());
   private readonly _scrollController = this.own(new ScrollController());
   private _keyboard = windowMetrics.value.viewInsets.bottom;
-  private _ticked: string[] = [];
+  private _tickedKinds: string[] = [];
   private _isSending = false;
 
   override initState() {
@@ -42,7 +41,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
   }
 
   private readonly _followKeyboard = () => {
-    if (this._keyboard < leastKeyboard) this._scrollController.jumpTo(textOffset);
+    if (this._keyboard < leastKeyboardHeight) this._scrollController.jumpTo(textOffset);
     this._keyboard = windowMetrics.value.viewInsets.bottom;
   };
 
@@ -54,7 +53,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
       if (network === 'none') return;
       hideKeyboard();
       this._setSending(true);
-      const wish = { packTypes: this._ticked, packExtra: this._text.value };
+      const wish = { packTypes: this._tickedKinds, packExtra: this._text.value };
       const failure = failureOf(await service.UpdateLikePackType(wish));
       this._setSending(false);
       ToastUtil.showShortToast(failure || '已反馈');
@@ -73,16 +72,20 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
         isSending={this._isSending}
         controller={this._scrollController}
         button={
-          <KivoCornflowerButton text="提交反馈" isEnabled={this._ticked.length > 0} onPressed={this._sendFeedBack} />
+          <KivoCornflowerButton
+            text="提交反馈"
+            isEnabled={this._tickedKinds.length > 0}
+            onPressed={this._sendFeedBack}
+          />
         }
       >
         <FormTitle>告诉我们你感兴趣的词书</FormTitle>
         <Choices
           choices={(data?.packTypes ?? []).map((kind) => ({ value: kind, label: kind }))}
-          ticked={this._ticked}
+          ticked={this._tickedKinds}
           onChanged={(ticked) =>
             this.setState(() => {
-              this._ticked = ticked;
+              this._tickedKinds = ticked;
             })
           }
           rowGap={16}

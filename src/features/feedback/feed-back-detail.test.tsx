@@ -88,7 +88,7 @@ test('the conversation stays when it can’t be loaded again', async () => {
   expect(client.text).toContain('停住了');
 });
 
-test('the dot goes out once the answer is seen, but not if the learner left before it came', async () => {
+test('the dot for a new answer disappears once it is seen, but not if the learner left before it loaded', async () => {
   readers.entries = [{ id: firstId, type: 1, content: '修好了' }];
   await client.show(<FeedBackQuestion />);
   await client.see('有新消息');

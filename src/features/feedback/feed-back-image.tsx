@@ -10,7 +10,7 @@ import { DragScaleContainer } from '~/toolkit/zoom/touchable-container';
 import styles from './feed-back-image.module.css';
 
 /** The padding at the sides of the picture, in pixels, while nobody drags it. */
-const atRest = 1;
+const restPadding = 1;
 /** How many pixels down the picture follows the finger. */
 const longestPull = 100;
 /** The picture closes if the finger lets go of it more than this many pixels further down. */
@@ -18,7 +18,7 @@ const closingPull = 60;
 
 /** A picture on a black screen, to be looked at closely and to be kept. It is pulled down to close it. */
 export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
-  private _inset = atRest;
+  private _inset = restPadding;
 
   private readonly _dealVerticalDrag = (distance: number, isEnded: boolean) => {
     if (isEnded && distance > closingPull) {
@@ -27,7 +27,7 @@ export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
     }
     if (!isEnded && (distance < 0 || distance >= longestPull)) return;
     this.setState(() => {
-      this._inset = isEnded ? atRest : distance;
+      this._inset = isEnded ? restPadding : distance;
     });
   };
 

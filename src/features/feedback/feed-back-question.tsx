@@ -22,7 +22,7 @@ import { QuestionDetailView } from './question-detail-view';
 const physics = new ClampingScrollPhysics();
 
 /** Taps on the heading that show the phone's data for support, and the most milliseconds between two of them. */
-const tapsToDevice = 5;
+const tapsForDeviceData = 5;
 const longestPause = 1000;
 
 const logFeedBack = (button_type: string) =>
@@ -36,8 +36,8 @@ declare module '~/kit/router/routes' {
 
 /** What learners often ask, and the ways to ask something else. */
 export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ> {
-  private readonly _unfolded = new Set<number>();
-  private _hasNew = false;
+  private readonly _unfoldedQuestions = new Set<number>();
+  private _hasNewFeedback = false;
   private _tapCount = 0;
   private _lastTap = 0;
   private _deviceInfo = '';
@@ -54,7 +54,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
   private async _checkNews() {
     const { hasNew } = await hasNewFeedBack();
     this.setState(() => {
-      this._hasNew = hasNew;
+      this._hasNewFeedback = hasNew;
     });
   }
 
@@ -71,11 +71,11 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
   };
 
   private _toggle(index: number) {
-    const folds = this._unfolded.has(index);
+    const folds = this._unfoldedQuestions.has(index);
     logFeedBack(folds ? 'oftenquestion_fold' : 'oftenquestion_unfold');
     this.setState(() => {
-      if (folds) this._unfolded.delete(index);
-      else this._unfolded.add(index);
+      if (folds) this._unfoldedQuestions.delete(index);
+      else this._unfoldedQuestions.add(index);
     });
   }
 
@@ -84,7 +84,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
     const now = clock.now();
     this._tapCount = now - this._lastTap < longestPause ? this._tapCount + 1 : 1;
     this._lastTap = now;
-    if (this._tapCount >= tapsToDevice) void this._showDevice();
+    if (this._tapCount >= tapsForDeviceData) void this._showDevice();
   };
 
   private async _showDevice() {
@@ -100,7 +100,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
     const mine = (
       <KivoGestureDetector className={styles.mine} onTap={this._toConversation}>
         我的反馈
-        {this._hasNew && <span className={styles.dot} role="status" aria-label="有新消息" />}
+        {this._hasNewFeedback && <span className={styles.dot} role="status" aria-label="有新消息" />}
       </KivoGestureDetector>
     );
     return <KivoScaffold appBar={<KivoCustomAppBar rightAction={mine} />} body={this.buildContentWidget()} />;
@@ -126,7 +126,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
           itemCount={faqList.length}
           itemBuilder={(index) => {
             const { question = '', answer = '' } = faqList[index] ?? {};
-            const isOpen = this._unfolded.has(index);
+            const isOpen = this._unfoldedQuestions.has(index);
             return <QuestionDetailView {...{ question, answer, isOpen }} onToggle={() => this._toggle(index)} />;
           }}
         />

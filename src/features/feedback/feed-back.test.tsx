@@ -50,7 +50,7 @@ const uploads = () =>
     .argumentsOf('wj_network postMultiPart')
     .flatMap((request) => (request as { fileParts: { data: string }[] }).fileParts);
 
-test('a report arrives whole, with the picture that was taken first, is thanked for, and leaves no dot', async () => {
+test('a report arrives whole and with its picture, is thanked for, and sets no dot for a new answer', async () => {
   type('textarea', ' 视频停住了 ');
   type('input', '13800000000');
   await addImage();
@@ -89,7 +89,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
     0,
     '网络未连接，请检查网络设置',
   ],
-])('%s leaves everything to be sent again', async (_, fail, reports, told) => {
+])('%s leaves the whole report to be sent again', async (_, fail, reports, told) => {
   fail();
   const field = type('textarea', '视频停住了');
   await addImage();
@@ -165,7 +165,7 @@ test('a word that the keyboard still underlines is part of the report', async ()
   expect(readers.reports).toMatchObject([{ content: 'crash' }]);
 });
 
-test('an answer that has not been read keeps its dot when the learner writes again', async () => {
+test('the dot for an unread answer stays when the learner writes again', async () => {
   readers.entries = [{ id: 5n, type: 1 }];
   type('textarea', '还有一个问题');
   await client.press('提交反馈');

@@ -3,7 +3,15 @@ import type { Exercise } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
-import { choice, exercise, letterGroups, match, sentence, traced, typed } from '../questions/questions.testing';
+import {
+  choice,
+  exercise,
+  letterGroups,
+  match,
+  sentence,
+  spellByKeyboard,
+  spellInGrid,
+} from '../questions/questions.testing';
 import { FeedBackBookLike } from './feed-back-book-like';
 import { reportWrongContent, type WrongContent, type WrongWord } from './report-wrong-content';
 import { WrongContentFeedbackPage } from './wrong-content-feedback-page';
@@ -44,8 +52,8 @@ test.each<[name: string, content: WrongContent, parts: string[]]>([
   ['a word for a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
   ['a sentence', about(sentence(1n)), ['句子', '选项']],
   ['letter groups', about(letterGroups(1n)), ['释义']],
-  ['a typed word', about(typed('melt', 1n)), ['释义', '句子']],
-  ['a traced word', about(traced('melt', 'meltabcde', 1n)), ['释义']],
+  ['a typed word', about(spellByKeyboard('melt', 1n)), ['释义', '句子']],
+  ['a traced word', about(spellInGrid('melt', 'meltabcde', 1n)), ['释义']],
   ['a match', about(match('melt', 'calm')), ['单词', '释义']],
   ['a kind that is yet to come', about(exercise({ exerciseType: 2n })), []],
 ])('a report about %s offers the right parts to tick', async (_, content, parts) => {

@@ -93,7 +93,7 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
   private readonly _parts = partsOf(this.props.content).map((value) => ({ value, label: labels[value] }));
   private readonly _text = this.own(new TextEditingController());
   private readonly _page = reportedPages[this.props.content.entryFrom];
-  private _ticked: FeedbackType[] = [];
+  private _tickedParts: FeedbackType[] = [];
   private _isSending = false;
 
   override initState() {
@@ -119,7 +119,7 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
 
   private get _report() {
     const { content } = this.props;
-    const report = { feedbackType: this._ticked, ...(this._text.value && { additiveDesc: this._text.value }) };
+    const report = { feedbackType: this._tickedParts, ...(this._text.value && { additiveDesc: this._text.value }) };
     if (content.entryFrom === 'question') {
       return { ...report, entrance: 2, vocId: content.exercise.vocId, exercise: content.exercise };
     }
@@ -135,7 +135,7 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
 
   override build() {
     const hasText = this.follow(this._text).trim() !== '';
-    const canSubmit = hasText || this._ticked.length > 0;
+    const canSubmit = hasText || this._tickedParts.length > 0;
     return (
       <KivoScaffold
         appBar={<KivoCustomAppBar />}
@@ -147,10 +147,10 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
             <FormTitle>请选择内容有误的部分</FormTitle>
             <Choices
               choices={this._parts}
-              ticked={this._ticked}
+              ticked={this._tickedParts}
               onChanged={(ticked) =>
                 this.setState(() => {
-                  this._ticked = ticked;
+                  this._tickedParts = ticked;
                 })
               }
             />

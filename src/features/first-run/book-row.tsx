@@ -4,7 +4,7 @@ import { windowMetrics } from '~/toolkit/window';
 import { DictionaryWidget, type DictionaryWidgetProps } from '../books/dictionary-widget';
 import styles from './book-row.module.css';
 
-const widest = 84;
+const widestItem = 84;
 const smallestGap = 12;
 /** About as high as a row is. */
 export const bookRowHeight = 170;
@@ -25,7 +25,7 @@ interface BookRowProps extends Partial<DictionaryWidgetProps> {
 /** Up to three word books to choose from. */
 export function BookRow({ books, margin, aspectRatio, onBook, ...card }: BookRowProps) {
   const room = windowMetrics.value.width - margin - 2 * smallestGap;
-  const itemWidth = Math.min(widest, Math.floor(room / 3));
+  const itemWidth = Math.min(widestItem, Math.floor(room / 3));
   return (
     <div className={styles.row} style={{ gridTemplateColumns: `repeat(3, ${itemWidth}px)` }}>
       {books.map((book) => (

@@ -16,7 +16,7 @@ import styles from './dictionary-intro.module.css';
 import { GradualRows } from './gradual-rows';
 import { type BookPlan, loadBookPlan } from './load-book-plan';
 
-const sides = 54;
+const sideMargins = 54;
 
 interface DictionaryIntroProps {
   /** The books are a page of their own with a title bar, and not a layer of the welcome. */
@@ -28,7 +28,7 @@ interface DictionaryIntroProps {
 /** All word books of the service, for a newcomer's first one. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
   /** Loads again when the learner's books change: a book that was opened from here may be the one studied now. */
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.books];
   }
 
@@ -57,7 +57,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
     const rows = [...labels].flatMap(([label, books]) => [
       <h3 key={label}>{label}</h3>,
       ...inRows(books).map((row) => (
-        <BookRow key={row[0]?.packageId} books={row} margin={sides} onBook={this._choose} />
+        <BookRow key={row[0]?.packageId} books={row} margin={sideMargins} onBook={this._choose} />
       )),
     ]);
     return (

@@ -20,9 +20,9 @@ import { stageTimes, testDescription, WelcomeStage } from './welcome-stage';
 const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
 /** Milliseconds that the clip may stand still. After that, the layer that it leads up to is shown at once. */
-const patience = 5000;
+const clipStallTimeout = 5000;
 /** Milliseconds until the code of the first study is loaded. By then the clip plays, and leaves time for it. */
-const prepareTime = 3000;
+const prepareDelay = 3000;
 /** Milliseconds that the clip needs to jump to its next part. Until then, the layer over it stays. */
 const seekTime = 300;
 
@@ -63,17 +63,19 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   /** The clip has led up to the stage's layer, and rests. */
   private _isClipOver = this.currentStage === VOCABULARY_RESULT;
   private _isTestDescribed = false;
-  private readonly _patience = this.own(new Timer(patience, () => lifecycle.value === 'resumed' && this._endClip()));
+  private readonly _stallTimer = this.own(
+    new Timer(clipStallTimeout, () => lifecycle.value === 'resumed' && this._endClip()),
+  );
 
   override initState() {
     super.initState();
     const { controller } = this.props;
     controller.addStatusListener(this);
     this.own(controller.subscribe(this._followClip));
-    if (!this._isClipOver) this._patience.start();
+    if (!this._isClipOver) this._stallTimer.start();
     void this._prepareVocabularyData();
     // The code of the first study, which the learner will soon need, loads while the clip plays.
-    this.own(Timer.run(prepareTime, prepareStudy));
+    this.own(Timer.run(prepareDelay, prepareStudy));
   }
 
   private async _prepareVocabularyData() {
@@ -91,7 +93,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     const { start, rest } = stageTimes[this.currentStage];
     // The clip may still be jumping to this stage's part.
     if (!isPlaying || this._isClipOver || position < start) return;
-    if (position !== this._positionMs) this._patience.start();
+    if (position !== this._positionMs) this._stallTimer.start();
     this._positionMs = position;
     if (this.data.imageCoverVisible || !this.data.skipButtonVisible) {
       this.show({ imageCoverVisible: false, skipButtonVisible: true });
@@ -115,7 +117,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   private _endClip() {
     if (this._isClipOver) return;
     this._isClipOver = true;
-    this._patience.cancel();
+    this._stallTimer.cancel();
     void this.props.controller.pause();
     this.show({
       skipButtonVisible: false,
@@ -129,12 +131,12 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   readonly skipToNextStage = () =>
     this.act(async () => {
       if (this._isClipOver || (this.currentStage === WELCOME && (await this.leaveIfKnown()))) return;
-      AppLogUtil.onEventV3('click_button', { button_type: 'skip', position: this._placeName });
+      AppLogUtil.onEventV3('click_button', { button_type: 'skip', position: this._logPosition });
       this._endClip();
       void this.props.controller.seekTo(stageTimes[this.currentStage].rest);
     });
 
-  private get _placeName(): string {
+  private get _logPosition(): string {
     if (this.currentStage === STUDY_PLAN) return 'initial_book_setting';
     if (this.currentStage === PERMISSION) return 'initial_book_push_verify';
     const { start, end } = testDescription;
@@ -150,12 +152,12 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
 
   private _play() {
     VideoUtil.seekToPlayVideo(this.props.controller, Math.max(this._positionMs, stageTimes[this.currentStage].start));
-    this._patience.start();
+    this._stallTimer.start();
   }
 
   /** The player pauses by itself when something covers the page, and when the client leaves the screen. */
   protected override onPause() {
-    this._patience.cancel();
+    this._stallTimer.cancel();
   }
 
   protected override onResume() {

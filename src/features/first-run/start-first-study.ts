@@ -10,7 +10,7 @@ import { saveMyPlan } from '../books/plan-saving';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 
 /** Milliseconds that the loading sign stays once the plan is saved, so that its text can be read. */
-const farewell = 500;
+const preparingTime = 500;
 
 interface FirstStudyOptions {
   /** Whether the study takes the place of the page that opens it. */
@@ -40,7 +40,7 @@ export async function startFirstStudy(
   }
   const save = async () => {
     const answer = answerOf(await saveMyPlan(plan, { originSmartTags }));
-    if (answer) await delay(farewell);
+    if (answer) await delay(preparingTime);
     return answer !== null;
   };
   if (!(await ToastUtil.showLoadingWhile(context, save(), S.welcome.loading, 0))) {

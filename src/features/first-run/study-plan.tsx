@@ -13,12 +13,12 @@ import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import styles from './study-plan.module.css';
 import { WelcomeStage } from './welcome-stage';
 
-const usualTime = '20:00';
+const defaultRemindTime = '20:00';
 
 /** A newcomer's first plan: how many words a day, and when to be reminded. */
 export class StudyPlan extends StatefulWidget<{ welcome: InheritedWelcomeWidget; plan: UserVocPackagePlan }> {
   private _dailyCount = dailyCountOf(this.props.plan);
-  private _remindTime = this.props.plan.remindTime || usualTime;
+  private _remindTime = this.props.plan.remindTime || defaultRemindTime;
 
   private get _totalStudyDays(): number {
     const { vocPackage, userStudyVocCount } = this.props.plan;

@@ -1,6 +1,6 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import type { BuildContext } from '~/toolkit/widget';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 
@@ -9,7 +9,7 @@ export async function takeVocabularyExam(context: BuildContext, extParams: Recor
   const params = await VocabularyTestConfig.getVocabularyTestExamParam(extParams, { title: '' });
   const result = await KivoRouter.navigatorFadePushBySchema(context, '//webview', { params });
   // The test doesn't open if the learner has gone on to another page meanwhile. Then it opens once they are back.
-  if (result === undefined && Place.isLeft(context)) {
+  if (result === undefined && PageOrTab.isLeft(context)) {
     return (await onceUncovered(context)) && takeVocabularyExam(context, extParams);
   }
   return (result as { position?: unknown } | null | undefined)?.position === 'result';

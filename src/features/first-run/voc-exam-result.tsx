@@ -16,7 +16,7 @@ import { loadBookPlan } from './load-book-plan';
 import { takeVocabularyExam } from './take-vocabulary-exam';
 import styles from './voc-exam-result.module.css';
 
-const sides = 72;
+const sideMargins = 72;
 
 /** Which books suit somebody who knows so many words. */
 function recommendationFor(vocSize: number): string {
@@ -77,7 +77,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
       <BookRow
         key={row[0]?.packageId}
         books={row}
-        margin={sides}
+        margin={sideMargins}
         aspectRatio={bookFixedAspectRatio}
         maxTitleLines={1}
         showStudyNum={isRecommended}

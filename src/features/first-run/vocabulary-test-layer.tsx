@@ -9,8 +9,8 @@ import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import { takeVocabularyExam } from './take-vocabulary-exam';
 import styles from './vocabulary-test-layer.module.css';
 
-/** How many have taken the test, until the service says it. */
-const usualInvolveUsers = 12_060;
+/** How many learners the page says have taken the test, until the service has told the true number. */
+const defaultInvolveUsers = 12_060;
 
 /** Invites a newcomer to measure their vocabulary. */
 export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelcomeWidget }> {
@@ -24,17 +24,17 @@ export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelc
         ? ['enter_webview_page', 'vocabulary_test_result', 'vocabulary_test_entrance']
         : ['enter_page', 'landing_book_choice', 'vocabulary_test_quit'];
       AppLogUtil.onEventV3(event, { content, enter_from });
-      await this._goOn(isFinished);
+      await this._showResultOrBooks(isFinished);
     });
 
   private readonly _skipTest = () =>
     this.act(async () => {
       const enter_from = 'vocabulary_test_entrance';
       AppLogUtil.onEventV3('enter_page', { content: 'landing_book_choice', enter_from });
-      await this._goOn(false);
+      await this._showResultOrBooks(false);
     });
 
-  private async _goOn(isTested: boolean) {
+  private async _showResultOrBooks(isTested: boolean) {
     const { welcome } = this.props;
     if (await welcome.leaveIfKnown()) return;
     if (isTested) {
@@ -55,7 +55,7 @@ export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelc
         <div className={styles.people}>
           <KivoStackAvatars />
           <span>
-            <em>{this.props.welcome.prepareVocExamResp?.involveUsers ?? usualInvolveUsers}</em>
+            <em>{this.props.welcome.prepareVocExamResp?.involveUsers ?? defaultInvolveUsers}</em>
             人已经测试
           </span>
         </div>

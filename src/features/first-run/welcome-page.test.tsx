@@ -67,7 +67,7 @@ async function play() {
   report({ event: 'playbackState', state: 'playing' });
 }
 
-test('the clip leads to a book, a plan and the first study, and each choice is sent once as it is shown', async () => {
+test('the welcome clip leads to a book, a plan and the first study, and sends each choice once', async () => {
   await open();
   await client.signOut();
   await play();
@@ -153,7 +153,7 @@ test('the first study also opens for a signed-in learner, who leaves it without 
 test.each([
   [0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
   [1, '开始学习这本单词书', () => {}],
-])("if the clip doesn't play, what it leads up to at stage %d shows without it", async (stage, expected, act) => {
+])("if the clip doesn't play, the button $1 shows without it", async (stage, expected, act) => {
   await open(stage);
   await until(() => client.host.argumentsOf(`${player} play`).length);
   act();

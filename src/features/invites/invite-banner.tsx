@@ -59,7 +59,7 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
     if (this._data && !this._data.banner?.uri) return null;
     const { width } = this.follow(windowMetrics);
     const height = width * ratio;
-    const own = (
+    const defaultBanner = (
       <Picture
         name={module === 'home' ? 'invitation_banner_normal_home' : 'invitation_banner_normal'}
         width="100%"
@@ -83,10 +83,10 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
             height={height}
             fit="cover"
             useFadeAnimation={false}
-            placeHolder={own}
+            placeHolder={defaultBanner}
           />
         ) : (
-          own
+          defaultBanner
         )}
       </KivoGestureDetector>
     );

@@ -41,7 +41,7 @@ test("a friend's code that was taken counts, though the answer is lost", async (
 test.each([
   ['KIVO88', '提交成功'],
   ['KIVO99', '你已经填写过邀请码了'],
-])('after KIVO88 was bound but its answer lost, %s gets “%s”, and the field goes', async (code, told) => {
+])('after KIVO88 was bound but its answer lost, %s gets “%s”, and the field disappears', async (code, told) => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);

@@ -59,7 +59,7 @@ export class InviteCodePage extends KivoRequestPageState<
     AppLogUtil.onEventV3('enter_page', { content: 'invitation_code', enter_from: enterFrom });
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.friends];
   }
 

@@ -10,32 +10,32 @@ import styles from './others-invitations.module.css';
 
 const rowHeight = 52;
 const rowsInSight = 3;
-const pause = 5000;
+const rowTime = 5000;
 
 /** Other learners, with the coins that they got for inviting friends. The list moves on by itself, without end. */
 export class OthersInvitations extends StatefulWidget<{ invitations: Invitation[] }> {
-  private _first = 0;
+  private _firstRow = 0;
 
   override initState() {
-    const timer = this.own(new PeriodicTimer(pause, () => this._goOn()));
+    const timer = this.own(new PeriodicTimer(rowTime, () => this._showNextRow()));
     timer.start();
   }
 
-  private _goOn() {
+  private _showNextRow() {
     if (!TickerMode.enabledFor(this)) return;
     this.setState(() => {
-      this._first++;
+      this._firstRow++;
     });
   }
 
   override build() {
     const { invitations } = this.props;
     const nameLength = Math.max(0, 6 + Math.trunc((windowMetrics.value.width - 375) / 15));
-    // The row that is just leaving is still there.
-    const rows = Array.from({ length: rowsInSight + 2 }, (_, index) => this._first - 1 + index);
+    // Also the row above those in sight, which is still moving out, and the next one below.
+    const rows = Array.from({ length: rowsInSight + 2 }, (_, index) => this._firstRow - 1 + index);
     return (
       <div className={styles.box}>
-        <div className={styles.rows} style={{ transform: `translateY(${-this._first * rowHeight}px)` }}>
+        <div className={styles.rows} style={{ transform: `translateY(${-this._firstRow * rowHeight}px)` }}>
           {rows.map((row) => {
             const invitation = invitations[row % invitations.length];
             if (!invitation) return null;

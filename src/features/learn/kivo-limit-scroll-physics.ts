@@ -12,11 +12,11 @@ export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
     const past = Math.max(minScrollExtent - pixels, pixels - maxScrollExtent, 0);
     if (past === 0) return offset;
     if (past > kMaxScrollOffset) return 0;
-    const way = Math.abs(offset);
+    const distance = Math.abs(offset);
     const isReturning = pixels < minScrollExtent ? offset < 0 : offset > 0;
-    const friction = 0.52 * (1 - (isReturning ? past - way : past) / viewportDimension) ** 2;
-    const wayBack = past / friction;
-    return Math.sign(offset) * (way < wayBack ? way * friction : past + way - wayBack);
+    const friction = 0.52 * (1 - (isReturning ? past - distance : past) / viewportDimension) ** 2;
+    const distanceBack = past / friction;
+    return Math.sign(offset) * (distance < distanceBack ? distance * friction : past + distance - distanceBack);
   }
 
   override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {

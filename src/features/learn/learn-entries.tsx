@@ -5,7 +5,7 @@ import { WholeWords } from '~/kit/display/whole-words';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './learn-entries.module.css';
 import { ReviewEntryCard } from './review-entry-card';
@@ -13,8 +13,8 @@ import { ReviewEntryCard } from './review-entry-card';
 /** The ways to the review, the challenge and the team. */
 export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
   private readonly _openChallenge = async () => {
-    // The place outlives this widget: a sign-in on the way builds the tab anew.
-    const page = Place.of(this);
+    // `page` outlives this widget: a sign-in on the way builds the tab anew.
+    const page = PageOrTab.of(this);
     if (!(await KivoRouter.checkLogin(page, 'study_others'))) return;
     AppLogUtil.onEventV3('click_button', { content: 'study', button_type: 'challenge_game' });
     void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry');

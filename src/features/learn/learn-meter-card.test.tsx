@@ -79,20 +79,20 @@ beforeEach(() => {
   detector.value = true;
 });
 
-test.each<[string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
-  ['开始学习', words(0, 10, 10), {}],
-  ['继续学习', words(6, 10, 4), {}],
-  ['再学10个', words(10, 10, 0), {}],
-  ['再学7个', words(10, 10, 0, 7, 27), {}],
-  ['再学10个', words(10, 10, 0, 7, 18), {}],
-  ['继续学习', words(6, 0, 0), {}],
-  ['再学一次', finished(), {}],
-  ['再来一本', finished({}, { isSmartPack: 1 }), {}],
-  ['开始学习', words(0, 10, 10), { isTarget: false }],
-  ['继续学习', words(10, 10, 0), { isTarget: false }],
-  ['再学10个', words(10, 10, 0), { isTarget: false, isClockedIn: true }],
-  ['学习下一本词书', finished(), { isTarget: false }],
-])('the button says “%s”', async (label, study, style) => {
+test.each<[state: string, label: string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
+  ['no word done', '开始学习', words(0, 10, 10), {}],
+  ['some of the day’s words done', '继续学习', words(6, 10, 4), {}],
+  ['the day’s words done', '再学10个', words(10, 10, 0), {}],
+  ['the day’s words done, 7 left in the book', '再学7个', words(10, 10, 0, 7, 27), {}],
+  ['more words learned than the book has', '再学10个', words(10, 10, 0, 7, 18), {}],
+  ['some words done, none planned', '继续学习', words(6, 0, 0), {}],
+  ['a finished book', '再学一次', finished(), {}],
+  ['a finished AI book', '再来一本', finished({}, { isSmartPack: 1 }), {}],
+  ['older style, no word done', '开始学习', words(0, 10, 10), { isTarget: false }],
+  ['older style, the day’s words done', '继续学习', words(10, 10, 0), { isTarget: false }],
+  ['older style, clocked in', '再学10个', words(10, 10, 0), { isTarget: false, isClockedIn: true }],
+  ['older style, a finished book', '学习下一本词书', finished(), { isTarget: false }],
+])('%s: the button says “%s”', async (_, label, study, style) => {
   await show(study, style);
   expect(client.find(label)).not.toBeNull();
 });

@@ -36,7 +36,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   private readonly _return = this.own(new Timer(100, () => this._switchToLearnCard()));
   private _isMasteryShow = false;
   private _canBackToMain = true;
-  private _wasFinished = false;
+  private _wasStudyFinished = false;
 
   override initState() {
     const { data, learnVisibilityDetector } = this.props;
@@ -51,8 +51,8 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   private _followData() {
     const { status, vocPackage } = this.props.data;
-    this._wasFinished ||= status === StudyStatus.finished;
-    // The units on this phone may be yesterday's.
+    this._wasStudyFinished ||= status === StudyStatus.finished;
+    // As long as nothing was learned today, the units that the phone has kept may be yesterday's.
     if (!vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
   }
 
@@ -163,7 +163,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     const left = TopTitle.getBookModifyButtonCenterGlobalPosition(width, titleOf(this.props.data));
     return (
       <div className={styles.tip} style={{ left }}>
-        <ExchangeBookTip isExchangeShow={this._wasFinished} room={width - left} />
+        <ExchangeBookTip isExchangeShow={this._wasStudyFinished} room={width - left} />
       </div>
     );
   }

@@ -84,7 +84,7 @@ test('without a network the tab says so, and a retry loads it', async () => {
   await seen('四级');
 });
 
-test('the tab repeats a failed load three times by itself, and later failures leave its content on the screen', async () => {
+test('the tab repeats a failed load three times, and later failures leave its content on the screen', async () => {
   client.answers = {};
   await show();
   await seen('点击重试');
@@ -109,7 +109,7 @@ test('the tab loads as soon as the phone’s preferences can be read', async () 
   await seen('四级');
 });
 
-test('after an unanswered request to leave or join a team, the tab loads again as soon as there is a network', async () => {
+test('if leaving or joining a team gets no answer, the tab loads again as soon as there is a network', async () => {
   const inTeam = (teamTips: string) => study('四级', { myTeam: { teamTips } });
   client.answers = { GetMyStudy: inTeam('早起读书会') };
   await show();
@@ -300,7 +300,7 @@ test.each([
   ['四级', study('四级'), '//my_plan'],
   ['添加词书', { status: 0 }, '//voc_package'],
   ['挑战万词王', study('四级'), '//ChallengeGameEntry'],
-])('who signs in after a tap on “%s” still gets there', async (text, answer, route) => {
+])('a guest who taps “%s” gets to its page after signing in', async (text, answer, route) => {
   client.answers = { GetMyStudy: answer };
   await show();
   await signOut();

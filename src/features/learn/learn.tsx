@@ -39,9 +39,9 @@ import { WeekAttendance } from './week-attendance';
 
 /** How often, in all, the tab repeats a failed load by itself. */
 const maxRetries = 3;
-const retryPause = 500;
+const retryDelay = 500;
 /** Milliseconds after the tab's data has come until the code of a study session is loaded. */
-const restTime = 600;
+const prepareDelay = 600;
 
 const physics = new KivoLimitScrollPhysics();
 
@@ -49,7 +49,7 @@ const physics = new KivoLimitScrollPhysics();
 export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
-  private readonly _rest = this.own(new Timer(restTime, prepareStudy));
+  private readonly _idleTimer = this.own(new Timer(prepareDelay, prepareStudy));
   private readonly _loader = this.own(
     new Loader(() => this._loadStudy(), this, [...studyChanges, learnRefreshNotifier]),
   );
@@ -109,7 +109,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     const isSameLearner = User.instance.watchLearner();
     let study = await LearnData.instance.loadingStudyData();
     for (; !study && this._retryCount < maxRetries; this._retryCount++) {
-      await delay(retryPause);
+      await delay(retryDelay);
       if (!this.mounted || !isSameLearner()) return null;
       study = await LearnData.instance.loadingStudyData();
     }
@@ -123,7 +123,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
     void LearnData.instance.loadVocMasteryData(book?.packageId ?? null);
     if (status in StudyStatus) void DataHelper.putInt('is_planing', status);
-    this._rest.start();
+    this._idleTimer.start();
     void this._clockIn();
   }
 

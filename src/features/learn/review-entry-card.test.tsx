@@ -14,9 +14,9 @@ beforeEach(() => {
 });
 
 test.each([
-  [1, 'to_review'],
-  [2, 'finish_review'],
-])('in mode %i a tap opens the review', async (reviewMode, status) => {
+  ['to_review', 1],
+  ['finish_review', 2],
+])('a tap opens the review (%s)', async (status, reviewMode) => {
   await show({ reviewMode, tips: '有单词快要忘记了' });
   await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
@@ -65,7 +65,7 @@ test('whoever signs in on the way comes to their own review, though the card is 
   await client.see('//exercise_review');
 });
 
-test('the first ten words take turns, and new ones begin from the first', async () => {
+test('the card shows its first ten words in turn, and begins anew with new ones', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const words = (prefix: string, count: number) =>
     Array.from({ length: count }, (_, index) => ({ vocabulary: `${prefix}${index}`, vocId: BigInt(index) }));

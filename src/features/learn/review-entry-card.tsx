@@ -5,7 +5,7 @@ import { ask } from '~/kit/dialogs/ask';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { textWidth } from '~/toolkit/text/measure';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
@@ -29,8 +29,8 @@ export interface ReviewEntryCardProps {
 /** The way to the review, with the words that are due. It fills its box; the page around it draws the frame. */
 export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
   private readonly _tryJumpToReview = async () => {
-    // The place outlives this card: a sign-in on the way builds the tab anew, for another learner.
-    const page = Place.of(this);
+    // `page` outlives this card: a sign-in on the way builds the tab anew, for another learner.
+    const page = PageOrTab.of(this);
     let unit = this.props.reviewUnit;
     if (!(await User.instance.isLogin())) {
       if (!(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;

@@ -6,7 +6,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './review-entry-word-swiper.module.css';
 
-const turnTime = 3000;
+const wordTime = 3000;
 
 /** The width for texts on the review's card, whose own width is a share of the screen's. */
 export function reviewEntryTextWidth(): number {
@@ -23,11 +23,11 @@ export interface ReviewEntryWordSwiperProps {
 /** Shows the words that are due one after the other. */
 export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperProps> {
   /** How many words came before the present one. It counts on when the list begins again. */
-  private _turn = 0;
-  private readonly _turning = this.own(
-    new PeriodicTimer(turnTime, () =>
+  private _wordNumber = 0;
+  private readonly _wordTimer = this.own(
+    new PeriodicTimer(wordTime, () =>
       this.setState(() => {
-        this._turn++;
+        this._wordNumber++;
       }),
     ),
   );
@@ -41,31 +41,31 @@ export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperP
   override didUpdateWidget(old: ReviewEntryWordSwiperProps) {
     const idsOf = ({ vocList }: ReviewEntryWordSwiperProps) => vocList.map(({ vocId }) => vocId).join();
     if (idsOf(old) === idsOf(this.props)) return;
-    this._turn = 0;
+    this._wordNumber = 0;
     this._play();
   }
 
   private _play() {
-    if (this.props.vocList.length > 1 && TickerMode.enabledFor(this)) this._turning.start();
-    else this._turning.cancel();
+    if (this.props.vocList.length > 1 && TickerMode.enabledFor(this)) this._wordTimer.start();
+    else this._wordTimer.cancel();
   }
 
   override build() {
     return (
       <div className={styles.swiper}>
-        {this._turn > 0 && this._buildWord(this._turn - 1, styles.leaving)}
-        {this._buildWord(this._turn, this._turn > 0 ? styles.coming : undefined)}
+        {this._wordNumber > 0 && this._buildWord(this._wordNumber - 1, styles.leaving)}
+        {this._buildWord(this._wordNumber, this._wordNumber > 0 ? styles.coming : undefined)}
       </div>
     );
   }
 
-  private _buildWord(turn: number, motion: string | undefined) {
+  private _buildWord(wordNumber: number, motion: string | undefined) {
     const { vocList, vocExplainLines } = this.props;
-    const word = vocList[turn % vocList.length];
+    const word = vocList[wordNumber % vocList.length];
     if (!word) return null;
     const fontSize = fittingFontSize(word.vocabulary, reviewEntryTextWidth(), 12, { fontSize: 16, fontWeight: 600 });
     return (
-      <div key={turn} className={`${styles.word} ${motion ?? ''}`}>
+      <div key={wordNumber} className={`${styles.word} ${motion ?? ''}`}>
         <p className={styles.vocabulary} style={{ fontSize }}>
           {word.vocabulary}
         </p>

@@ -56,9 +56,9 @@ export class RingChart extends StatefulWidget<RingChartProps> {
       const end = Math.min(endAngle, grown);
       if (fromAngle >= end) continue;
       const gradient = context.createConicGradient(fromAngle, 0, 0);
-      const share = (end - fromAngle) / fullCircle / Math.max(1, arcColors.length - 1);
+      const fractionPerColor = (end - fromAngle) / fullCircle / Math.max(1, arcColors.length - 1);
       arcColors.forEach((color, index) => {
-        gradient.addColorStop(index * share, color);
+        gradient.addColorStop(index * fractionPerColor, color);
       });
       stroke(fromAngle, end, gradient);
     }

@@ -39,7 +39,7 @@ interface Growth {
 export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps> {
   private readonly _progress = this.own(new AnimationController({ owner: this }));
   private readonly _watchDog = this.own(new Timer(watchDogDuration, () => this._settle()));
-  private _from = learnedShare(this.props.packUnit);
+  private _from = learnedFraction(this.props.packUnit);
   private _to = this._from;
   private _isGrowing = false;
   /** Reached when the star's animation has ended; null while there is no star. */
@@ -56,15 +56,15 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   override didUpdateWidget({ packUnit: old }: StraightProgressBarProps) {
     const { packUnit } = this.props;
     if (packUnit === old || this._run) return;
-    this._from = this._to = learnedShare(packUnit);
+    this._from = this._to = learnedFraction(packUnit);
     if (packUnit.id === old.id) {
       const isFinishing = packUnit.learnedCount === packUnit.vocCount;
-      void this._animate([{ ...growth(learnedShare(old), learnedShare(packUnit)), isFinishing }]);
+      void this._animate([{ ...growth(learnedFraction(old), learnedFraction(packUnit)), isFinishing }]);
     } else if (LearnData.instance.isCrossUnitLearn) {
-      const share = learnedShare(packUnit);
+      const fraction = learnedFraction(packUnit);
       void this._animate([
-        { ...growth(learnedShare(old), 1), isFinishing: true },
-        { from: 0, to: share, duration: share * fullUnitDuration, isFinishing: false },
+        { ...growth(learnedFraction(old), 1), isFinishing: true },
+        { from: 0, to: fraction, duration: fraction * fullUnitDuration, isFinishing: false },
       ]);
     }
   }
@@ -125,25 +125,25 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
     this._watchDog.cancel();
     this._putStarOut();
     this.setState(() => {
-      this._from = this._to = learnedShare(this.props.packUnit);
+      this._from = this._to = learnedFraction(this.props.packUnit);
       this._isGrowing = false;
     });
   }
 
   private _paint(context: CanvasRenderingContext2D) {
     const { progressBarWidth: width } = this.props;
-    const stroke = (share: number, color: string) => {
+    const stroke = (fraction: number, color: string) => {
       context.strokeStyle = color;
       context.beginPath();
       context.moveTo(strokeWidth / 2, strokeWidth / 2);
-      context.lineTo(strokeWidth / 2 + share * width, strokeWidth / 2);
+      context.lineTo(strokeWidth / 2 + fraction * width, strokeWidth / 2);
       context.stroke();
     };
     context.lineWidth = strokeWidth;
     context.lineCap = 'round';
     stroke(1, '#f1f3f61a');
-    const share = lerp(this._from, this._to, this._progress.value);
-    if (share > 0) stroke(share, this._isGrowing ? '#ffd732' : '#fff');
+    const fraction = lerp(this._from, this._to, this._progress.value);
+    if (fraction > 0) stroke(fraction, this._isGrowing ? '#ffd732' : '#fff');
   }
 
   override build() {
@@ -171,7 +171,7 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   }
 }
 
-const learnedShare = ({ learnedCount, vocCount }: PackUnit) => Math.min(1, learnedCount / vocCount);
+const learnedFraction = ({ learnedCount, vocCount }: PackUnit) => Math.min(1, learnedCount / vocCount);
 
 function growth(from: number, to: number) {
   const duration = (to - from) * fullUnitDuration;

@@ -86,7 +86,7 @@ test('when the learner has gone on into the next unit, the bar first fills up fo
   await hasCaption('2 A.B8/20词');
 });
 
-test('a next unit without learned words is an empty bar, and its caption comes in the end', async () => {
+test('for a next unit without learned words the bar is empty, and the caption changes last', async () => {
   const bar = await show({ id: 1, learned: 19 });
   LearnData.instance.isCrossUnitLearn = true;
   bar.update({ id: 2, learned: 0 });
@@ -130,7 +130,7 @@ test('a unit that was chosen, not reached by study, shows without an animation',
 test.each([
   { id: 1, learned: 1, name: '' },
   { id: 1, learned: 1, vocCount: 0 },
-])('a unit without a name or words is left out, and its room stays', async (unit) => {
+])('the room of a unit without a name or words stays empty: %o', async (unit) => {
   const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
   await show({ id: 1, learned: 1 });
   const usual = height();
@@ -162,7 +162,7 @@ test('the book’s title, the word list’s button and “修改计划” each o
   await opens(() => client.press('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
 });
 
-test('a tip points at the chip behind the title, but never leaves the screen', () => {
+test('the tip for the chip behind the title points at it, but stays within the screen', () => {
   const left = (title: string, width = 390) => TopTitle.getBookModifyButtonCenterGlobalPosition(width, title);
   expect(left('四级')).toBeCloseTo(36 + 21, -0.5);
   expect(left('很长的词书标题'.repeat(5))).toBe(390 - 183);

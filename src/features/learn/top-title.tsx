@@ -32,7 +32,7 @@ const tipPointer = 35;
  * Milliseconds to wait for new data when the learner comes back and has learned words. After that, the unit shows the
  * data that is there.
  */
-const patience = 4000;
+const catchUpDelay = 4000;
 
 export interface TopTitleProps {
   data: RespOfGetMyStudy;
@@ -43,7 +43,7 @@ export interface TopTitleProps {
 /** The top of today's card: the word book with the unit being studied, and the switch to the mastery card. */
 export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
-  private readonly _catchUp = this.own(new Timer(patience, () => this.setState(() => this._followUnit())));
+  private readonly _catchUp = this.own(new Timer(catchUpDelay, () => this.setState(() => this._followUnit())));
   /**
    * The unit as the learner last saw it. What is learned while the tab is out of sight shows only on the return, so
    * that the learner sees the bar grow.
@@ -59,7 +59,7 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
   }
 
   override onResume() {
-    this._catchUp.start(this._changeCount === serviceChanges.words.count ? 0 : patience);
+    this._catchUp.start(this._changeCount === serviceChanges.words.count ? 0 : catchUpDelay);
   }
 
   private _followUnit() {

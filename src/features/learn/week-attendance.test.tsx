@@ -22,15 +22,15 @@ afterEach(() => clock.set(null));
 // Of another month's days, the strip shows only those that the service names.
 test.each([
   ['the end of a month', week('2026-06-30', '2026-07-03', '2026-05-01'), 'Sat2829今3'],
-  ['its begin', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
-  ['a today that is no day', week('2026-13-01'), 'Sat'],
+  ['the start of a month', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
+  ['an invalid date for today', week('2026-13-01'), 'Sat'],
   ['no today', undefined, 'Sat'],
 ])('the strip shows the week around today: %s', async (_, clockIn, days) => {
   await client.show(<WeekAttendance canShowNew={false} clockIn={clockIn} />);
   await expect.poll(() => client.text).toMatch(new RegExp(`${days}$`));
 });
 
-test('the badge lasts 24 hours', async () => {
+test('the badge for the review plan lasts 24 hours', async () => {
   const start = Date.now();
   for (const [hours, isShown] of [
     [0, true],
@@ -43,7 +43,7 @@ test('the badge lasts 24 hours', async () => {
   }
 });
 
-test('the badge is gone for good once it has led to the calendar', async () => {
+test('the badge for the review plan is gone for good once a tap there has opened the calendar', async () => {
   await show(false);
   await client.press('学习日历');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//attendance']);

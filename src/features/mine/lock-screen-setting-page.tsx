@@ -55,7 +55,7 @@ export class LockScreenSettingPage extends LifecycleState {
   private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };
   /** The learner's choice as the service has it; null until it is loaded. */
   private _savedType: WordTypeLockScreen | null = null;
-  private _hasFailed = false;
+  private _hasLoadFailed = false;
   /** A new choice that is being saved; otherwise null. */
   private _chosenType: WordTypeLockScreen | null = null;
 
@@ -99,7 +99,7 @@ export class LockScreenSettingPage extends LifecycleState {
     if (failure) ToastUtil.showShortToast(failure.message);
     const type = data?.lockScreen || WordTypeLockScreen.WORD_RECOMMEND;
     this.setState(() => {
-      this._hasFailed = !data;
+      this._hasLoadFailed = !data;
       if (data && type in WordTypeLockScreen) this._savedType = type;
     });
   }
@@ -118,10 +118,10 @@ export class LockScreenSettingPage extends LifecycleState {
   private readonly _switchLockScreen = (isOn: boolean) => {
     AppLogUtil.onEventV3('click_button', { content: 'lock_screen_study', status: isOn ? 'close' : 'open' });
     if (!isOn) void this._save(isOpenLockScreen, false);
-    else void this.act(() => this._openLockScreen());
+    else void this.act(() => this._turnOnLockScreenWords());
   };
 
-  private async _openLockScreen() {
+  private async _turnOnLockScreenWords() {
     if (await this._readPermission()) {
       await this._save(isOpenLockScreen, true);
       return;
@@ -192,7 +192,7 @@ export class LockScreenSettingPage extends LifecycleState {
 
   private _buildWordType() {
     // If the learner's choice can't be loaded, the usual one is marked. A tap on it saves it.
-    const usual = this._hasFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
+    const usual = this._hasLoadFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
     const selected = this._chosenType ?? this._savedType ?? usual;
     return (
       <>

@@ -25,7 +25,7 @@ const show = async () => {
   await client.see('当前版本：V1.2.0');
 };
 
-test('the figures stay through a failure and a quick return, and go with their learner', async () => {
+test('the learner’s figures stay after a quick return or a failed load, and never show to anybody else', async () => {
   await show();
   await client.see('820');
   tab.value = HomeTab.learn;

@@ -46,7 +46,7 @@ function figureOf(known: number): number | null {
 }
 
 /** Milliseconds after an answer in which the figures aren't loaded again. */
-const figuresAge = 5000;
+const freshFor = 5000;
 
 const noNews: MessageInfo = { hasNew: false, isReply: true };
 
@@ -58,7 +58,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _newWordCount = 0;
   private _feedback = noNews;
   /** Whether the client has found out who is signed in, or has failed to. Until then the tab stays empty. */
-  private _isSettled = false;
+  private _isSignInSettled = false;
   /** Whether the figures were asked for a moment ago, and for the learner who is signed in now. */
   private _areFiguresFresh = () => false;
 
@@ -69,7 +69,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     this.own(NewWordUtil.changeNotifier.subscribe(() => void this._initView()));
     void User.instance.initialize().then(() =>
       this.setState(() => {
-        this._isSettled = true;
+        this._isSignInSettled = true;
       }),
     );
     void this._getInfo();
@@ -124,7 +124,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const isSameLearner = User.instance.watchLearner();
     this._areFiguresFresh = isSameLearner;
     const answer = answerOf(await service.GetMine());
-    Timer.run(figuresAge, () => {
+    Timer.run(freshFor, () => {
       if (this._areFiguresFresh === isSameLearner) this._areFiguresFresh = () => false;
     });
     if (!answer || !isSameLearner()) return;
@@ -199,7 +199,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     this.follow(User.instance.profileNotifier);
     this.follow(windowMetrics);
     const { isLoggedIn } = User.instance;
-    if (isLoggedIn === null && !this._isSettled) return <KivoScaffold />;
+    if (isLoggedIn === null && !this._isSignInSettled) return <KivoScaffold />;
     return (
       <KivoScaffold
         resizeToAvoidBottomInset={false}
@@ -263,7 +263,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const { hasNew, isReply } = this._feedback;
     // A message may tell that an invited friend has joined, which sets the badge below.
     this.follow(MessageManager.instance.popupNotifier);
-    const hasInvited = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;
+    const hasNewInvitee = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;
     return (
       <>
         <Row
@@ -277,7 +277,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
           <Row
             title="邀请码"
             icon="invitation"
-            content={hasInvited && <MineCellText hasPoint>有新邀请成功的好友</MineCellText>}
+            content={hasNewInvitee && <MineCellText hasPoint>有新邀请成功的好友</MineCellText>}
             keyboard={isLoggedIn ? 'text' : undefined}
             onTap={this._openInvitations}
           />

@@ -59,7 +59,7 @@ test('a name and a picture changed at the same time are both kept', async () => 
   expect(User.instance.name).toBe('Bea');
 });
 
-test('a refused gender leaves its sheet open, a saved one closes it alone', async () => {
+test('the gender’s sheet stays open after a refusal; once the gender is saved, the sheet closes, but not the page', async () => {
   open();
   client.answers.updateUser = { errNo: 3, errTips: '暂时不能修改' };
   await client.press('性别');
@@ -72,7 +72,7 @@ test('a refused gender leaves its sheet open, a saved one closes it alone', asyn
   expect(User.instance.genderType).toBe(UserGenderType.female);
 });
 
-test('the task is paid once name and picture are the learner’s own, be it in two visits', async () => {
+test('the profile task is paid when name and picture are both set, even in two visits', async () => {
   TaskManager.startUpdateUserProfile(5);
   open();
   await rename('Bea');
@@ -92,7 +92,7 @@ test('the task is paid once name and picture are the learner’s own, be it in t
   expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
 });
 
-test('the task isn’t done by a new picture alone, while the name is still the one that the service has given', async () => {
+test('the profile task isn’t done by a new picture alone, while the name is still the one that the service has given', async () => {
   await User.instance.update({ name: '用户0815' });
   TaskManager.startUpdateUserProfile(5);
   open();

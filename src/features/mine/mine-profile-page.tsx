@@ -142,13 +142,13 @@ export class MineProfilePage extends LifecycleState {
     routeOf(sheet)?.close();
   }
 
-  private async _saveNow(edit: ProfileEdit, place: BuildContext = this): Promise<boolean> {
+  private async _saveNow(edit: ProfileEdit, page: BuildContext = this): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) === 'none') {
       ToastUtil.showLongToast(S.failure.checkNetwork);
       return false;
     }
     if (!(await this._isLearnerHere())) return false;
-    return ToastUtil.showLoadingWhile(place, this._save(edit), '正在更新');
+    return ToastUtil.showLoadingWhile(page, this._save(edit), '正在更新');
   }
 
   private async _save(edit: ProfileEdit): Promise<boolean> {

@@ -45,7 +45,7 @@ test('the reminder goes off and on only once the service has saved that, and kee
   expect(client.requests('updateUserMeta').every(({ validField }) => String(validField) === '2')).toBe(true);
 });
 
-test('a reminder that the phone holds back is off, and comes on with the permission from its settings', async () => {
+test('the reminder is off without the notification permission, and on once it is granted', async () => {
   client.host.answers['notification hasPermission'] = 0;
   client.host.answers['notification openNotificationSetting'] = () => {
     lifecycle.value = 'paused';

@@ -13,14 +13,14 @@ import { SwitchRow } from '~/kit/switch-row';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { DateUtils } from '~/toolkit/date-utils';
 
-const usualTime = '10:00';
+const defaultRemindTime = '10:00';
 
 /** The time that was last chosen on this phone. */
-const lastRemindTime = new Preference<string>(SpKeys.remindTime, usualTime);
+const lastRemindTime = new Preference<string>(SpKeys.remindTime, defaultRemindTime);
 
 /** The daily reminder, which the service sends. It is on only while the phone lets it through. */
 export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
-  private _isWanted = false;
+  private _isReminderWanted = false;
   /** The time of the reminder. It is empty if the service has none: then `lastRemindTime` counts. */
   private _remindTime = '';
   /** Whether the phone lets reminders through. True until the phone answers, so that the page doesn't grow then. */
@@ -42,7 +42,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
 
   private _take() {
     const { remindSetting, remindTime } = this.props.meta;
-    this._isWanted = remindSetting === StudyRemind.HasStudyRemind;
+    this._isReminderWanted = remindSetting === StudyRemind.HasStudyRemind;
     this._remindTime = remindTime;
   }
 
@@ -67,7 +67,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private readonly _chooseTime = () =>
     KivoSettingRemindTimePicker.showPicker(
       this,
-      (_isChanged, hour, minute) => void this._submitSettingChange(this._isWanted, `${hour}:${minute}`),
+      (_isChanged, hour, minute) => void this._submitSettingChange(this._isReminderWanted, `${hour}:${minute}`),
       DateUtils.time24Parse(this.currentRemindTime),
     );
 
@@ -81,14 +81,14 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
     // Another time may have been saved meanwhile.
     const time = chosenTime || this.currentRemindTime;
     this.setState(() => {
-      this._isWanted = isOn;
+      this._isReminderWanted = isOn;
       this._remindTime = time;
     });
     void lastRemindTime.save(time);
   }
 
   override build() {
-    const isOn = this._isWanted && this._isAllowed;
+    const isOn = this._isReminderWanted && this._isAllowed;
     return (
       <>
         <SwitchRow title="每日学习提醒" value={isOn} onChanged={this._onSwitchTab} />
@@ -109,6 +109,6 @@ function readTime(text: string): string {
     return DateUtils.time24Format(DateUtils.time24Parse(text));
   } catch (error) {
     Alog.error('mineSetting', `remindTime init error\nremindTime: ${text}\n${error}`);
-    return usualTime;
+    return defaultRemindTime;
   }
 }

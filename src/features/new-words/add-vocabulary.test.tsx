@@ -35,7 +35,7 @@ function showButton(inUnknownList: number) {
 test.each([
   [0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
   [2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
-])('a word with the mark %i is sent to %s once', async (mark, path, result, toast, event, label) => {
+])('a double tap sends one request, to $1', async (mark, path, result, toast, event, label) => {
   const button = showButton(mark);
   const secondTap = new Signal();
   button.host.answers['wj_network send'] = async () => {
@@ -59,7 +59,7 @@ test.each([
   ['with a reason', answer(5, '生词本已满'), '生词本已满'],
   ['without a reason', answer(5, ''), '请稍后重试'],
   ['without an answer', { status_code: 0 }, '请稍后重试'],
-])('a refusal %s is told, changes nothing, and leaves the button in use', async (_, response, toast) => {
+])('a refusal %s shows a toast and changes nothing, and the button still works', async (_, response, toast) => {
   const { host, onChange, box, button, label } = showButton(0);
   host.answers['wj_network send'] = response;
   await tap(...middle(button));

@@ -18,23 +18,23 @@ class NewWords extends ChangeNotifier {
    * learner signs in: those pages then load anew anyway.
    */
   readonly lastChange = new ValueNotifier<{ vocIds: readonly bigint[]; isIn: boolean }>({ vocIds: [], isIn: false });
-  private readonly _changed = new Map<bigint, boolean>();
+  private readonly _changedWords = new Map<bigint, boolean>();
 
   constructor() {
     super();
     User.instance.learnerNotifier.addListener(() => {
-      this._changed.clear();
+      this._changedWords.clear();
       this.notifyListeners();
     });
   }
 
   /** Whether a word is in the book. The service's mark says so by any number but 0. */
   has(vocId: bigint, inUnknownList: number): boolean {
-    return this._changed.get(vocId) ?? inUnknownList !== 0;
+    return this._changedWords.get(vocId) ?? inUnknownList !== 0;
   }
 
   noteChange(vocIds: readonly bigint[], isIn: boolean): void {
-    for (const vocId of vocIds) this._changed.set(vocId, isIn);
+    for (const vocId of vocIds) this._changedWords.set(vocId, isIn);
     this.lastChange.value = { vocIds, isIn };
     this.notifyListeners();
   }

@@ -10,8 +10,8 @@ import { isFirstDay, noteFirstDay } from '../session/first-day';
 import { DialogInPageType } from './dialog-in-page-type';
 
 const tag = 'DialogManager';
-/** Milliseconds from the event after which a pop-up may come until it comes. */
-const pause = 1000;
+/** Milliseconds that a pop-up waits after the event that brings it up, such as a message. */
+const popUpDelay = 1000;
 /** Milliseconds within which a second report of the same page is ignored. */
 const repeatTime = 500;
 
@@ -59,7 +59,7 @@ export class DialogManager {
   tryShowDialog({ disableShowExcitationToast = true } = {}): void {
     if (this._pageType === DialogInPageType.unknownPage || this._isShowing) return;
     this._isShowing = true;
-    Timer.run(pause, async () => {
+    Timer.run(popUpDelay, async () => {
       Alog.info(tag, 'tryShowDialog');
       await this._showDialogByPriority(disableShowExcitationToast).catch((error) => console.error(error));
       this._isShowing = false;

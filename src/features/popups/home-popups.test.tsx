@@ -86,7 +86,7 @@ test('teammates remind every three minutes at most, until the learner has clocke
   expect(dueAt(onMineTab)).toBeUndefined();
 });
 
-test('a learner without a personal word book is offered one, once, after a clock-in', async () => {
+test('a learner without an AI book is offered one, once, after a clock-in', async () => {
   await study({ todayClockIn: 0 });
   expect(dueAt({})).toBeUndefined();
   await study({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });

@@ -54,7 +54,7 @@ test('without a link the card of new friends closes', async () => {
   expect(client.opened).toEqual([]);
 });
 
-test('the invitation picture is replaced by its page, and stays if it has none', async () => {
+test('a tap on the invitation picture opens its page in its place, or does nothing if it has none', async () => {
   await open(<FirstInvitationDialog url="" schema="" />);
   await press('邀请好友');
   expect([isClosed, routeCount()]).toEqual([false, 2]);
@@ -92,7 +92,7 @@ test('the clock-in card stays open after the learner has shared it', async () =>
   expect(isClosed).toBe(false);
 });
 
-test('the offer of a word book closes only by its buttons, and the introduction replaces it', async () => {
+test('the offer of an AI book closes only by its buttons, and the introduction takes its place', async () => {
   void MakeAIPlanDialog.showDialog(navigator());
   await until(() => client.find('定制专属AI单词书'));
   await tap(10, 10);

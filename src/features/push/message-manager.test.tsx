@@ -52,7 +52,7 @@ beforeEach(async () => {
   await restart();
 });
 
-test('what a learner has not seen comes back after a restart, until it is read', async () => {
+test('unread messages come back after a restart, until they are read', async () => {
   await receive(MessageType.TeamStudyRemind, { content: '早', avatar_url: 'c', reminders: ['小红'] });
   await receive(MessageType.TeamStudyRemind, { content: '快来', avatar_url: 'a', reminders: ['小明'] });
   await receive(MessageType.TeamStudyRemind, { content: '学习啦', avatar_url: 'b', reminders: ['小红', '小刚'] });

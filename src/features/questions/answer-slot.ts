@@ -17,7 +17,7 @@ export function answerSlot(
 
 /** What `TextLayoutView` leaves between two slots. */
 const letterGap = 5;
-const widest = 20;
+const widestSlot = 20;
 
 /** The width of the slots for missing letters, so small that each word and its punctuation fit on one line. */
 export function letterSlotWidth(stems: string[], font: TextStyle, room: number): number {
@@ -29,9 +29,9 @@ export function letterSlotWidth(stems: string[], font: TextStyle, room: number):
     const letterCount = word.split('#').length - 1;
     const given = word.split(/#+/).filter(Boolean);
     const left = given.reduce((left, text) => left - textWidth(text, font) - letterGap, room);
-    return letterCount ? Math.floor((left + letterGap) / letterCount) - letterGap : widest;
+    return letterCount ? Math.floor((left + letterGap) / letterCount) - letterGap : widestSlot;
   });
-  return Math.min(widest, ...widths);
+  return Math.min(widestSlot, ...widths);
 }
 
 /** Without the right letter to compare it with, a letter isn't judged. */

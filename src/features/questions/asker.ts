@@ -32,7 +32,7 @@ export interface Asker extends Session, SceneRules {
   /** How many wrong answers are followed by another try. */
   redoTimes: number;
   /** What the service is told of the answers. */
-  readonly letters: Letter<'LogVocStudy'>[];
+  readonly answerLogs: Letter<'LogVocStudy'>[];
   /** Settles the result of one word, and tells the service. Only the first result of a word counts. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles how a question went, with all words that are still open. */
@@ -40,9 +40,9 @@ export interface Asker extends Session, SceneRules {
 }
 
 export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> & Partial<Asker>): Asker {
-  const letters: Asker['letters'] = [];
+  const answerLogs: Asker['answerLogs'] = [];
   const tell = ({ exercise }: ExerciseDataWrapper, { word }: AskedWord, result: AnswerResult) =>
-    letters.push(
+    answerLogs.push(
       sendStudyLog({
         vocId: word.vocId,
         exerciseType: exercise.exerciseType,
@@ -53,7 +53,7 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
   const asker: Asker = {
     ...scenes[session.scene],
     redoTimes: defaultRedoTimes,
-    letters,
+    answerLogs,
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},

@@ -42,18 +42,18 @@ export class Gaps {
   }
 
   protected fill(gap: number, option: number | null): void {
-    this.filled = this.filled.map((own, index) => (index === gap ? option : own));
+    this.filled = this.filled.map((previous, index) => (index === gap ? option : previous));
   }
 }
 
 /** The gaps of a word, and groups of letters. Taking a group out empties the first gap with the same letters. */
 export class LetterGroups extends Gaps {
   override select(option: number): void {
-    const own = this.filled.indexOf(option);
-    const first = this.filled.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
-    if (own > first) {
-      this.fill(own, this.filled[first] ?? null);
-      this.fill(first, option);
+    const gapOfOption = this.filled.indexOf(option);
+    const firstSameGap = this.filled.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
+    if (gapOfOption > firstSameGap) {
+      this.fill(gapOfOption, this.filled[firstSameGap] ?? null);
+      this.fill(firstSameGap, option);
     }
     super.select(option);
   }

@@ -52,7 +52,7 @@ export class Question extends ChangeNotifier {
   private _phase: 'open' | 'locked' | 'finished';
   private _pause: Timer | null = null;
   private _isLeaving = false;
-  private _isGone = false;
+  private _isDisposed = false;
 
   constructor(
     readonly record: ExerciseDataWrapper,
@@ -163,14 +163,14 @@ export class Question extends ChangeNotifier {
   }
 
   private _after(pause: keyof Pauses, then: () => void) {
-    if (this._isGone) return;
+    if (this._isDisposed) return;
     const milliseconds = this.asker.pauses[this.rules.form][pause];
     this._pause = Timer.run(Math.max(drawingTime, milliseconds), then);
   }
 
   /** Also cancels the step that was to follow, such as another try. */
   override dispose(): void {
-    this._isGone = true;
+    this._isDisposed = true;
     this._pause?.cancel();
     super.dispose();
   }

@@ -13,10 +13,10 @@ export function RightAnim({ rightNum }: { rightNum: number }) {
       {rightNum > 1 && (
         <div className={styles.count}>
           <Picture name="exercises/x" width={18} height={26} />
-          {[...String(rightNum)].map((digit, place) => {
+          {[...String(rightNum)].map((digit, index) => {
             const width = (digitWidths[Number(digit)] ?? 0) / 3;
-            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is known by its place
-            return <Picture key={place} name={`exercises/${digit}`} width={width} height={26} />;
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is known by its position
+            return <Picture key={index} name={`exercises/${digit}`} width={width} height={26} />;
           })}
         </div>
       )}

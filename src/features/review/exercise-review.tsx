@@ -183,7 +183,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
       return;
     }
     this.setState();
-    void this._pageController.animateToPage(this._run.shown.length - 1, milliseconds, slideCurve);
+    void this._pageController.animateToPage(this._run.shownQuestions.length - 1, milliseconds, slideCurve);
     const { quizType, vocabulary } = logEventParams(question.exercise);
     AppLogUtil.onEventV3('enter_page', {
       content: 'exercise_review',
@@ -202,7 +202,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     if (!routeOf(this)?.isActive) return;
     const page = (
       <ReviewCompleted
-        answers={this._asker.letters}
+        answers={this._asker.answerLogs}
         entryFrom={this._logEnterFrom}
         isNewWordBookReview={this._isNewWordBookReview}
       />
@@ -248,7 +248,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   };
 
   private readonly _buildQuestion = (index: number) => {
-    const question = this._run.shown[index];
+    const question = this._run.shownQuestions[index];
     return question && <QuestionPage record={question} asker={this._asker} />;
   };
 
@@ -276,7 +276,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
         <KivoSpecialPageView
           controller={this._pageController}
           physics={physics}
-          itemCount={this._run.shown.length}
+          itemCount={this._run.shownQuestions.length}
           itemBuilder={this._buildQuestion}
         />
         <QuestionBar

@@ -84,7 +84,7 @@ test('“all added” shows only while each wrong word is in the new-words book'
   expect(client.requests('RemoveUnknownVocs')).toMatchObject([{ vocIds: [3n] }]);
 });
 
-test('a wrong word opens its clip, which leads on to the wrong words after it', async () => {
+test('a tap on a wrong word opens its clip, and the wrong words after it follow there', async () => {
   client.answers.GetAdvancedResult = threeOfTen;
   await finish();
   await pressWithTwoFingers(() => client.find('stable'));

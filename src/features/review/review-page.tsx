@@ -23,7 +23,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { byKind, ExerciseType } from '../session/exercise-type';
 import styles from './review-page.module.css';
 
-const place = 'strengthen_review';
+const logName = 'strengthen_review';
 const title = '强化复习';
 
 const kinds = byKind({
@@ -60,7 +60,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
     super.initState();
     void this._loader.load();
     const enter_from = this.props.bundle.getString('log_enter_from');
-    AppLogUtil.onEventV3('enter_page', { content: place, enter_from });
+    AppLogUtil.onEventV3('enter_page', { content: logName, enter_from });
   }
 
   private readonly _toReview = async (exerciseType: bigint) => {
@@ -71,7 +71,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
       return;
     }
     AppLogUtil.onEventV3('click_button', {
-      content: place,
+      content: logName,
       button_type: 'click_exercise_type',
       excercise_type: (kinds.get(exerciseType) ?? mixed).logName,
     });
@@ -82,7 +82,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
         params: {
           exercise_review_size: reviewVocs,
           exercise_review_type: String(exerciseType),
-          log_enter_from: place,
+          log_enter_from: logName,
         },
       });
       // By now the review's result may lie over this page, or this page may be gone.

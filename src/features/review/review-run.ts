@@ -3,16 +3,16 @@ import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 
 /** The questions of a review, one after the other until its quota is used up. */
 export class ReviewRun {
-  /** The questions that were shown. The last of them is being asked. */
-  readonly shown: ExerciseDataWrapper[] = [];
+  /** The last of them is being asked. */
+  readonly shownQuestions: ExerciseDataWrapper[] = [];
   title = '';
-  private _pending: ExerciseDataWrapper[] = [];
+  private _pendingQuestions: ExerciseDataWrapper[] = [];
   /** The words asked for so far, and how many there are in all. A question that matches words asks for several. */
   private _progress = 0;
   private _total = 0;
 
   get current(): ExerciseDataWrapper | undefined {
-    return this.shown.at(-1);
+    return this.shownQuestions.at(-1);
   }
 
   get position(): string {
@@ -21,14 +21,14 @@ export class ReviewRun {
 
   /** Nothing comes after the question that is being asked. */
   get isAtEnd(): boolean {
-    return this._progress >= this._total || this._pending.length === 0;
+    return this._progress >= this._total || this._pendingQuestions.length === 0;
   }
 
   /** Replaces the questions that are still to come. False if there are no new ones; then nothing changes. */
   take({ title, index, count, exerciseList }: RespOfGetAdvancedExercises): boolean {
     const questions = ExerciseDataWrapper.ofAll(exerciseList);
     if (!questions.length) return false;
-    this._pending = questions;
+    this._pendingQuestions = questions;
     this.title = title;
     this._progress = index;
     this._total = count;
@@ -36,10 +36,10 @@ export class ReviewRun {
   }
 
   next(): ExerciseDataWrapper | undefined {
-    const question = this.isAtEnd ? undefined : this._pending.shift();
+    const question = this.isAtEnd ? undefined : this._pendingQuestions.shift();
     if (!question) return undefined;
     this._progress += question.words.length;
-    this.shown.push(question);
+    this.shownQuestions.push(question);
     return question;
   }
 }

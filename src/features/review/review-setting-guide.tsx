@@ -7,7 +7,7 @@ import styles from './review-setting-guide.module.css';
 
 const readingTime = 3000;
 /** Milliseconds until the guide appears. The first question may come with a guide of its own, which goes first. */
-const patience = 600;
+const guideDelay = 600;
 
 /** Whether the learner is still to be told where the settings are. */
 export const isReviewGuideWanted = new Preference(SpKeys.reviewSettingGuide, true);
@@ -18,7 +18,7 @@ export class ReviewSettingGuide extends LifecycleState {
 
   override initState() {
     super.initState();
-    this.own(Timer.run(patience, () => this._tryShow()));
+    this.own(Timer.run(guideDelay, () => this._tryShow()));
   }
 
   protected override onResume() {

@@ -22,7 +22,7 @@ const allReviewed = 2;
 
 /** The result of a review, with confetti, and below it the buttons that lead on. */
 export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
-  private _isGoingOn = false;
+  private _isOpeningNext = false;
 
   protected abstract buildContent(): ReactNode;
 
@@ -53,19 +53,19 @@ export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
     else KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
   };
 
-  private readonly _rest = () => {
+  private readonly _takeBreak = () => {
     this._logClick('rest');
     this.backToHomepage();
   };
 
   /** Opens the next review in the place of this page. Another tap before it has opened does nothing. */
   private readonly _continue = () => {
-    if (this._isGoingOn) return;
-    this._isGoingOn = true;
+    if (this._isOpeningNext) return;
+    this._isOpeningNext = true;
     this._logClick(this.props.result.hasMore ? 'continue_review' : 'continue_review_all');
     const entry = this.props.isNewWordBookReview ? ENTRY_FROM_BOOK_SUMMARY : ENTRY_FROM_SUMMARY;
     return gotoReview(this, entry).finally(() => {
-      this._isGoingOn = false;
+      this._isOpeningNext = false;
     });
   };
 
@@ -73,7 +73,7 @@ export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
     const { hasMore, reviewMode } = this.props.result;
     if (hasMore) return [{ text: '继续复习', onTap: this._continue }];
     return [
-      { text: '休息一下', onTap: this._rest },
+      { text: '休息一下', onTap: this._takeBreak },
       { text: reviewMode === allReviewed ? '再复习一遍' : '继续复习', onTap: this._continue },
     ];
   }

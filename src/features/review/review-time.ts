@@ -26,7 +26,7 @@ export class ReviewTime {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.steady();
     this._questionCount = this._answerCount = 0;
-    StudyTime.keepWhileRunning(this._running, () => this.stop());
+    StudyTime.keepWhileRunning(this._stretchSoFar, () => this.stop());
   }
 
   countAnswer(): void {
@@ -57,7 +57,8 @@ export class ReviewTime {
     this._studyStart = this._stayStart = 0;
   }
 
-  private readonly _running = () => (this._bookId ? stretchSince(this._studyStart, this._bookId, this._options) : null);
+  private readonly _stretchSoFar = () =>
+    this._bookId ? stretchSince(this._studyStart, this._bookId, this._options) : null;
 
   /** The word book of the learner who began the review, also once they are signed out. */
   private get _bookId(): number {

@@ -104,12 +104,12 @@ test.each([
     ],
   ],
   ['no line beyond all rewards', 21, undefined],
-])('the line shows how far the learner has come: %s', (_, days, line) => {
+])('the path’s line shows how far the learner has come: %s', (_, days, line) => {
   const progress = pathAfter(days).animProgressPointManager?.progress(1);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
 });
 
-test('only the last piece of the line grows', () => {
+test('only the last part of the path’s line is animated', () => {
   const progress = pathAfter(15).animProgressPointManager?.progress(0.5);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual([
     [22, 5],

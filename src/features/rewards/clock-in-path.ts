@@ -94,13 +94,13 @@ export class ClockInPathManager {
     const gifts = points.filter(({ pointType }) => pointType === AwardType.Gift);
     return [
       ...coins.map((clockInPoint, index) => ({
-        offset: { x: lerp(first, last, share(index, coins)), y: start.y },
+        offset: { x: lerp(first, last, fractionAt(index, coins)), y: start.y },
         isTopRow: true,
         isLast: false,
         clockInPoint,
       })),
       ...gifts.map((clockInPoint, index) => ({
-        offset: { x: lerp(last, first, share(index, gifts)), y: bottomRight.y },
+        offset: { x: lerp(last, first, fractionAt(index, gifts)), y: bottomRight.y },
         isTopRow: false,
         isLast: index === gifts.length - 1,
         clockInPoint,
@@ -164,7 +164,7 @@ export class ProgressPointManager {
 }
 
 /** The place of a point in its row, from 0 to 1. A point that is alone lies at the start. */
-function share(index: number, row: ClockInPoint[]): number {
+function fractionAt(index: number, row: ClockInPoint[]): number {
   return index / Math.max(1, row.length - 1);
 }
 

@@ -19,7 +19,7 @@ export interface CompleteButtonProps {
 /** The large rounded button of completion pages. It looks pressed for a moment before it calls `onTab`. */
 export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
   private _isPressed = false;
-  private readonly _acting = this.own(
+  private readonly _actionTimer = this.own(
     new Timer(100, () => {
       this.props.onTab?.();
       this._setPressed(false);
@@ -35,7 +35,7 @@ export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
   private readonly _onTap = () => {
     if (!this.props.onTab) return;
     this._setPressed(true);
-    this._acting.start();
+    this._actionTimer.start();
   };
 
   override build() {

@@ -18,12 +18,12 @@ interface Piece {
   path: string;
   color: string;
   thick?: number;
-  /** At even steps of time. */
-  places: Place[];
+  /** The poses of the piece, at equal intervals of time. */
+  places: Pose[];
 }
 
-/** Where it is, its turn in degrees, how much of its height is seen, and its opacity. */
-type Place = [x: number, y: number, turn: number, height: number, opacity: number];
+/** The position of a piece, its turn in degrees, the fraction of its height that is seen, and its opacity. */
+type Pose = [x: number, y: number, turn: number, height: number, opacity: number];
 
 const parties = import.meta.glob<Party>('/assets/confetti/*.json', { import: 'default' });
 
@@ -84,7 +84,7 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
 
   private _paintPiece(context: CanvasRenderingContext2D, { color, thick, places }: Piece, outline: Path2D) {
     const step = this._progress.value * (places.length - 1);
-    const [from, to] = [places[Math.floor(step)], places[Math.ceil(step)]] as [Place, Place];
+    const [from, to] = [places[Math.floor(step)], places[Math.ceil(step)]] as [Pose, Pose];
     const at = (part: 0 | 1 | 2 | 3 | 4) => lerp(from[part], to[part], step % 1);
     context.save();
     context.translate(at(0), at(1));

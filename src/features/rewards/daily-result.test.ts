@@ -25,7 +25,7 @@ test.each<[string, Response, string, number]>([
   ['unit and more', { packUnit: { status: 3 }, dailyVocCount: 11 }, '恭喜你完成整个Unit', 24],
   ['plan and more', { dailyVocCount: 11 }, '每次多学一点，必然一直领先', 24],
   ['plan', { dailyVocCount: 10 }, '恭喜你学完今日单词', 28],
-])('a finished %s has its title', (_, response, title, size) => {
+])('the title and its size suit a finished %s', (_, response, title, size) => {
   const result = resultOf(response);
   expect([result.title, result.titleSize]).toEqual([title, size]);
 });
@@ -54,7 +54,7 @@ test.each<[string, Response, object | null]>([
   ['a gift', { dailyStudyDruation: 0, awardType: AwardType.Gift }, { minutes: 4, award: 'gift' }],
   ['nothing after enough study', { dailyStudyDruation: 300, estimateCoins: 30 }, null],
   ['nothing after a book', { userPackPlan: bookFinished, estimateCoins: 30 }, null],
-])('a clock-in ahead promises %s', (_, response, expected) => {
+])('a clock-in that is still to come promises %s', (_, response, expected) => {
   const { clockInAhead } = resultOf(response);
   if (expected) expect(clockInAhead).toMatchObject(expected);
   else expect(clockInAhead).toBeNull();

@@ -73,7 +73,7 @@ test('who leaves with coins is asked once to invite friends, and may then go', a
   await until(isHome);
 });
 
-test('an invitation that was refused says why, and the time left goes by the clock', async () => {
+test('a refused invitation shows the reason, and the countdown follows the clock', async () => {
   const now = clock.now();
   client.answers.ClockIn = { ...coins, remainSeconds: 3725, teamMember: 3 };
   client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };

@@ -26,7 +26,7 @@ export interface ExerciseGoldCompletedCardProps extends RewardProps {
 
 /** What the learner did today, and the coins for it. */
 export function ExerciseGoldCompletedCard({ data, showClockInPath }: ExerciseGoldCompletedCardProps) {
-  const Card = isLandscape() ? LandCard : PortraitCard;
+  const Card = isLandscape() ? LandscapeCard : PortraitCard;
   if (!showClockInPath) return <Card data={data} reward={<Invitation data={data} />} />;
   return (
     <MysteryGift data={data}>
@@ -59,7 +59,7 @@ function PortraitCard({ data, reward }: CardProps) {
   );
 }
 
-function LandCard({ data, reward }: CardProps) {
+function LandscapeCard({ data, reward }: CardProps) {
   const { title, words, reviews, accuracy } = textsOf(data);
   return (
     <div className={styles.land}>

@@ -15,7 +15,7 @@ const startDelay = 300;
 export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode }> {
   private readonly _card = createRef<HTMLDivElement>();
   private readonly _sound = this.own(new Timer(startDelay, () => completedSEPlay()));
-  private _isSettled = false;
+  private _isCardSettled = false;
   private _isOutOfFocus = false;
 
   override didMount() {
@@ -24,17 +24,17 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
     const rise = new SpringSimulation(spring, distance, 0, 10);
     playSimulation(card, rise, (y) => ({ translate: `0 ${y}px` }), startDelay).onfinish = () =>
       this.setState(() => {
-        this._isSettled = true;
+        this._isCardSettled = true;
       });
     this._sound.start();
   }
 
-  /** Blurs the page while `cover` lies over it. The confetti stands still, or each frame would have to be blurred. */
-  async stayBehind(cover: Promise<void>) {
+  /** Blurs the page while something covers it. The confetti stands still, or each frame would have to be blurred. */
+  async blurUntil(isUncovered: Promise<void>) {
     this.setState(() => {
       this._isOutOfFocus = true;
     });
-    await cover;
+    await isUncovered;
     this.setState(() => {
       this._isOutOfFocus = false;
     });
@@ -46,7 +46,7 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
         <div ref={this._card} className={styles.card}>
           {this.props.children}
         </div>
-        <Confetti isFalling={this._isSettled} isPaused={this._isOutOfFocus} />
+        <Confetti isFalling={this._isCardSettled} isPaused={this._isOutOfFocus} />
       </div>
     );
   }

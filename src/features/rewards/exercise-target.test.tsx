@@ -85,9 +85,9 @@ test('study time that the service has not taken counts all the same, and is sent
 });
 
 test.each([
-  ['came all the same', 2n, true],
-  ['never came', 3n, false],
-])('study time whose report had no answer, and that %s, counts once', async (_, learner, hasCome) => {
+  ['arrived all the same', 2n, true],
+  ['never arrived', 3n, false],
+])('study time counts once if its report got no answer and %s', async (_, learner, hasCome) => {
   client.answers.ReportStudyDuration = null;
   client.answers.GetDailyStudyResult = () => {
     const [report] = client.requests('ReportStudyDuration');

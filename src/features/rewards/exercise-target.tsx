@@ -129,13 +129,13 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     return false;
   }
 
-  private readonly _rest = () => {
+  private readonly _takeBreak = () => {
     this._leave();
     AppLogUtil.onEventV3('click_button', { content: 'continue_clock_in', button_type: 'rest' });
   };
 
   /** Opens another page in the place of this one. Another tap before it has opened does nothing. */
-  private _goOn(open: () => Promise<unknown>) {
+  private _leaveFor(open: () => Promise<unknown>) {
     return this.act(() => {
       LearnBaseState.exitLandscapePage(this, { backToHome: false });
       return open();
@@ -143,7 +143,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   }
 
   private readonly _study = (enterFrom: string) =>
-    this._goOn(() =>
+    this._leaveFor(() =>
       jumpToVideoStudyPage(this, true, enterFrom, {
         disableCheckLogin: true,
         isForceRefreshData: true,
@@ -152,7 +152,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     );
 
   private readonly _chooseBook = () =>
-    this._goOn(() =>
+    this._leaveFor(() =>
       KivoRouter.navigatorPushBySchema(this, '//voc_package', {
         navigatorType: 'pushReplacement',
         params: { log_enter_from: 'next_book', dictionary_first_enter: false },
@@ -163,7 +163,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private readonly _relearn = async () => {
     const vocPackage = this._result?.response.userPackPlan?.vocPackage;
     if (!(await confirmRelearn(this, '词书'))) return;
-    await this._goOn(() =>
+    await this._leaveFor(() =>
       jumpToVideoStudyPage(this, true, 'exercise_complete', {
         ...(vocPackage && { vocPackage }),
         disableCheckLogin: true,
@@ -174,7 +174,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   };
 
   private readonly _review = (entry: string) =>
-    this._goOn(() => {
+    this._leaveFor(() => {
       logReviewClickButton(entry, 'to_review');
       return gotoReview(this, entry);
     });
@@ -244,7 +244,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _stepsAfterClockIn(result: DailyResult): StepButton[] {
     const review = { text: '立即复习', onTap: () => void this._review(ENTRY_FROM_CONTINUE_CLOCK) };
     const next = { text: nextText(result), onTap: () => void this._study('continue_clock_in') };
-    if (!result.hasReview) return [{ text: '休息一下', onTap: this._rest }, next];
+    if (!result.hasReview) return [{ text: '休息一下', onTap: this._takeBreak }, next];
     return result.isUnitFinished && !result.isTargetMet ? [review, next] : [review];
   }
 }

@@ -43,7 +43,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     ? 1
     : emptyEnd + (this.props.currentUnitAlreadyLearnedWord / this.props.currentUnitTotalWord) * (fullEnd - emptyEnd);
   private readonly _todayInUnit = Math.min(this.props.toadyTotalLearnWord, this.props.currentUnitAlreadyLearnedWord);
-  private _isClosed = false;
+  private _isRingClosed = false;
 
   override initState() {
     this._start.start();
@@ -59,7 +59,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
       (await this._growth.animateTo(1, growthTime(this._end), easeOut)) &&
       (await this._ringScale.animateTo(1.05, 150, easeOut));
     if (!hasGrown) return;
-    this._isClosed = this._isUnitFinished;
+    this._isRingClosed = this._isUnitFinished;
     this._dotScale.value = 1.05;
     void this._dotScale.animateTo(0, 150, easeOut);
     if (await this._ringScale.animateTo(1, 150, easeOut)) this.props.change?.();
@@ -86,16 +86,16 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     context.strokeStyle = '#5333e694';
     ring(0, fullCircle);
 
-    const start = this._isClosed ? 0 : Math.asin(arcWidth / (2 * radius - arcWidth));
+    const start = this._isRingClosed ? 0 : Math.asin(arcWidth / (2 * radius - arcWidth));
     const gradient = context.createConicGradient(0, 0, 0);
-    const share = start / fullCircle;
-    gradient.addColorStop(share, '#ffcf00');
-    gradient.addColorStop((share + 1) / 2, '#ffa100');
+    const fraction = start / fullCircle;
+    gradient.addColorStop(fraction, '#ffcf00');
+    gradient.addColorStop((fraction + 1) / 2, '#ffa100');
     gradient.addColorStop(1, '#ffcf00');
     context.lineWidth = arcWidth;
     context.strokeStyle = gradient;
-    context.lineCap = this._isClosed ? 'butt' : 'round';
-    ring(start, this._isClosed ? fullCircle : this._arcProgress * fullCircle - start);
+    context.lineCap = this._isRingClosed ? 'butt' : 'round';
+    ring(start, this._isRingClosed ? fullCircle : this._arcProgress * fullCircle - start);
   }
 
   /** The bubble rides on the ring, and swells with it. */

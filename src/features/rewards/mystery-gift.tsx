@@ -14,9 +14,9 @@ export interface MysteryGiftProps {
 /** If today's reward on the clock-in path is a gift, opens it by itself as soon as nothing lies over the page. */
 export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _isGiftToOpen = isGiftDay(this.props.data);
-  private readonly _opening = this.own(new Timer(2500, () => this._openGiftBox()));
+  private readonly _openTimer = this.own(new Timer(2500, () => this._openGiftBox()));
   /** Shows the gift unwrapped on the card, while the dialog with the open box lies over it. */
-  private readonly _unwrapping = this.own(
+  private readonly _unwrapTimer = this.own(
     new Timer(360, () =>
       this.setState(() => {
         this._isGiftToOpen = false;
@@ -30,18 +30,18 @@ export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   }
 
   protected override onPause() {
-    this._opening.cancel();
+    this._openTimer.cancel();
   }
 
   protected override onResume() {
-    if (this._isGiftToOpen) this._opening.start();
+    if (this._isGiftToOpen) this._openTimer.start();
   }
 
   private _openGiftBox() {
     const { coins, coinTimes } = this.props.data;
-    this._unwrapping.start();
+    this._unwrapTimer.start();
     const isClosed = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
-    void this.find(ExerciseGoldCompleted)?.stayBehind(isClosed);
+    void this.find(ExerciseGoldCompleted)?.blurUntil(isClosed);
   }
 
   override build() {

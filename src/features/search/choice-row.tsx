@@ -15,12 +15,12 @@ export interface ChoiceRowProps {
 
 /** A row with a text. A tap searches for it, once the row has looked pressed for a moment. */
 export class ChoiceRow extends StatefulWidget<ChoiceRowProps> {
-  private readonly _choosing = this.own(new Timer(pressTime, () => this.props.onTap?.()));
+  private readonly _actionTimer = this.own(new Timer(pressTime, () => this.props.onTap?.()));
 
   override build() {
     const { className, icon, text, meaning } = this.props;
     return (
-      <PressedRow className={[styles.row, className].join(' ')} onTap={() => this._choosing.start()}>
+      <PressedRow className={[styles.row, className].join(' ')} onTap={() => this._actionTimer.start()}>
         {icon}
         <span className={styles.text}>{text}</span>
         <span className={styles.meaning}>{meaning}</span>

@@ -5,14 +5,14 @@ import styles from './fitting-title.module.css';
 
 /** The width of the page's margins and of what stands beside the title, in pixels. */
 const margins = 100;
-const smallest = 14;
+const smallestFontSize = 14;
 const style = { fontSize: 28, fontWeight: 600 };
 
 /** What was looked up, as large as one line allows. */
 export function FittingTitle({ text }: { text: string }) {
   const width = useValue(windowMetrics).width - margins;
   return (
-    <h2 className={styles.title} style={{ width, fontSize: fittingFontSize(text, width, smallest, style) }}>
+    <h2 className={styles.title} style={{ width, fontSize: fittingFontSize(text, width, smallestFontSize, style) }}>
       {text}
     </h2>
   );

@@ -1,6 +1,6 @@
-const most = 5;
+const mostMeanings = 5;
 
 /** As many of a word's meanings as there is room for, without empty ones. */
 export function focusMeanings(explains: readonly string[]): string[] {
-  return explains.slice(0, most).filter(Boolean);
+  return explains.slice(0, mostMeanings).filter(Boolean);
 }

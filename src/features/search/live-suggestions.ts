@@ -7,7 +7,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 
 /** Milliseconds without typing after which the service is asked for suggestions. */
-const restTime = 200;
+const typingPause = 200;
 /** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
 const longestInput = 8;
 /** Milliseconds that the suggestions stay after a finger has left them. Its tap chooses a row within that time. */
@@ -23,7 +23,7 @@ export class LiveSuggestions extends ChangeNotifier {
   wordSuggestions: readonly VocMeta[] = [];
   explainSuggestions: readonly ExplainVocs[] = [];
   private _lastInput = '';
-  private readonly _rest = new Timer(restTime, () => void this._loadSuggestSearch());
+  private readonly _idleTimer = new Timer(typingPause, () => void this._loadSuggestSearch());
   /** The last request. Null once the learner has typed or submitted something else, and its answer no longer counts. */
   private _request: unknown = null;
   private _lift = new Signal();
@@ -38,7 +38,7 @@ export class LiveSuggestions extends ChangeNotifier {
     if (text === this._lastInput) return;
     this._stop(text);
     if (!text) this._clear();
-    else if (text.length <= longestInput) this._rest.start();
+    else if (text.length <= longestInput) this._idleTimer.start();
   }
 
   /** Removes the suggestions, since the text is now being searched for. */
@@ -61,7 +61,7 @@ export class LiveSuggestions extends ChangeNotifier {
   private _stop(text: string) {
     this.release();
     this._lastInput = text;
-    this._rest.cancel();
+    this._idleTimer.cancel();
     this._request = null;
   }
 

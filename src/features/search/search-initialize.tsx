@@ -21,16 +21,16 @@ export interface SearchInitializeProps {
 }
 
 /** How many of the last searches aren't offered as guesses. */
-const fresh = 10;
+const excludedSearches = 10;
 /** Milliseconds that the history waits for the guesses, which stand above it. */
-const patience = 600;
+const guessesTimeout = 600;
 
 /** Before anything is typed: what the learner may want to look up, and what they have looked up. */
 export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
   private readonly _guesses = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
   /** The guesses on the screen, which stay until the learner wants others. */
   private _batch: RecommendEntity[] = [];
-  private readonly _waiting = this.own(new Timer(patience, () => this.setState()));
+  private readonly _guessesTimer = this.own(new Timer(guessesTimeout, () => this.setState()));
 
   override initState() {
     super.initState();
@@ -46,7 +46,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
     if (this._areGuessesComing) {
       // Guesses that are still on the screen are those of another learner.
       this._batch = [];
-      this._waiting.start();
+      this._guessesTimer.start();
     } else if (!this._batch.length) {
       this._switchSelectRecommend();
     }
@@ -63,7 +63,9 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _switchSelectRecommend() {
     const guesses = this._guesses.data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
-    const searched = this._history.slice(0, fresh).map((entry) => StringUtil.getAnalysisStringList(entry)?.[0] ?? '');
+    const searched = this._history
+      .slice(0, excludedSearches)
+      .map((entry) => StringUtil.getAnalysisStringList(entry)?.[0] ?? '');
     const batch = nextBatch(guesses, this._batch, searched);
     if (batch.length) this._batch = batch;
   }
@@ -88,7 +90,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   override build() {
     this.follow(SearchHistory.entries);
-    if (this._areGuessesComing && this._waiting.isActive) return null;
+    if (this._areGuessesComing && this._guessesTimer.isActive) return null;
     return (
       <KivoSingleChildScrollView className={styles.view ?? ''}>
         <div className={styles.content}>

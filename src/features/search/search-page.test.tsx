@@ -197,7 +197,7 @@ test('a text with question marks is in the history once, and can be searched for
   expect(await SearchHistory.entries.read()).toHaveLength(1);
 });
 
-test('a guess and an earlier search are one tap away, and the history goes when the learner says so', async () => {
+test('a tap on a guess or an earlier search searches for it, and the learner can clear the history', async () => {
   await keep(['sea???n. 海；', 'oddity', 'melt???v. 融化；']);
   client.answers.GuessSearch = { texts: ['melt', 'brave'] };
   await open();
@@ -238,7 +238,7 @@ test('after another learner signs in, the page shows their guesses, history and 
   expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
 });
 
-test('guesses that failed to load come with the network, and stay until the learner wants others', async () => {
+test('guesses that failed to load are loaded once there is a network, and stay until the learner asks for others', async () => {
   client.host.answers['connectivity check'] = 'none';
   client.answers.GuessSearch = null;
   await keep(['apple???苹果']);

@@ -30,7 +30,7 @@ const tag = 'SearchPage';
 /** Milliseconds until the page is there. A text that it was opened with is searched for only then. */
 const openingTime = 200;
 /** The service takes shorter texts only. */
-const tooLong = 2000;
+const lengthLimit = 2000;
 /** Milliseconds after the keyboard has closed in which a back key may still be the one that closed it. */
 const backKeyDelay = 200;
 const rowHeight = 48;
@@ -43,7 +43,7 @@ const isKeyboardUp = () => windowMetrics.value.viewInsets.bottom > 0;
 /** What can be searched for of a text; nothing when it is blank or too long. */
 function searchable(text: string): string {
   const trimmed = text.trim();
-  return trimmed.length < tooLong ? trimmed : '';
+  return trimmed.length < lengthLimit ? trimmed : '';
 }
 
 declare module '~/kit/router/routes' {

@@ -29,7 +29,7 @@ test.each([
   ['zzz', { mark: 0 }, ''],
   ['An apple.', { mark: 2, transalteResult: '一个苹果。', cells }, 'TRANSALTE VIDEO_HEADER VIDEO'],
   ['An', { mark: 2 }, ''],
-])('%s is answered with its rows', async (searchKey, answer, rows) => {
+])('a search for %s lists the rows $2', async (searchKey, answer, rows) => {
   service.answers.search = answer;
   expect(await found.search(searchKey, FIRST_LOAD)).toBe(true);
   const types = found.getSearchDataList().map(({ cellType }) => cellType);

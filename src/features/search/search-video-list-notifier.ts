@@ -27,7 +27,7 @@ const firstPage = { offset: 0, count: 20 };
 /** A longer text doesn't fit into the heading over its clips. */
 const longestTitle = 30;
 /** How many of a word's meanings go into the history. */
-const meanings = 5;
+const mostMeanings = 5;
 
 /**
  * What a word search has found: the words, and page by page the clips in which they are spoken. Only the last search
@@ -127,7 +127,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
       case CHINESE_TO_ENGLISH:
         return joined(this.explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary));
       case ENGLISH_TO_CHINESE:
-        return joined(this.hit?.vocMeta?.explains.slice(0, meanings));
+        return joined(this.hit?.vocMeta?.explains.slice(0, mostMeanings));
       case TRANSLATION:
         return this.translateResult;
       default:

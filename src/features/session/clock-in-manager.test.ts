@@ -129,7 +129,7 @@ test('a learner who signs in meanwhile isn’t clocked in for the last one’s s
   expect(host.argumentsOf('wj_network send')).toEqual([]);
 });
 
-test('nobody gets the card of another learner', async () => {
+test('nobody gets the clock-in card of another learner', async () => {
   await manager.clockInTime(false, 300);
   await signIn(2n);
   expect(manager.getClockInfo()).toBeNull();

@@ -31,7 +31,7 @@ export class ClockInManager {
 
   /** The number of clock-ins that `clockInTime` has made since the client started. */
   count = 0;
-  private _last: Promise<unknown> = Promise.resolve();
+  private _lastClockIn: Promise<unknown> = Promise.resolve();
 
   private constructor() {}
 
@@ -66,13 +66,13 @@ export class ClockInManager {
    * `count`, and no second one is sent.
    */
   private _clockInOnce(count: number, isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
-    const clockIn = this._last.then(async () => {
+    const clockIn = this._lastClockIn.then(async () => {
       if (this.count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
       const response = await GetCoin.clockIn();
       if (response) this.count++;
       return response;
     });
-    this._last = clockIn.catch(() => {});
+    this._lastClockIn = clockIn.catch(() => {});
     return clockIn.catch(() => null);
   }
 

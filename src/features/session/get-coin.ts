@@ -16,7 +16,7 @@ import { LearnData } from './learn-data';
 const tag = 'GetCoin';
 const attempts = 3;
 /** The only `errNo` of a refusal after which it is worth asking again. */
-const tryAgain = 10001;
+const retryErrNo = 10001;
 
 /** When a clock-in was sent that nobody has answered. */
 const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
@@ -90,7 +90,7 @@ export const GetCoin = {
 };
 
 Outbox.onRefused('BindInviteRelation', (letter, { errNo }) => {
-  if (errNo !== tryAgain) letter.drop();
+  if (errNo !== retryErrNo) letter.drop();
 });
 
 /** The coins that today's clock-in has brought. */
@@ -103,7 +103,7 @@ async function loadTodayCoins(): Promise<number> {
 async function persist<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
   for (let attempt = 0; attempt < attempts; attempt++) {
     const reply = await send();
-    const isOpen = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === tryAgain);
+    const isOpen = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === retryErrNo);
     if (reply && !isOpen) return reply;
   }
   return null;

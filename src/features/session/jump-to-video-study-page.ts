@@ -2,7 +2,7 @@ import type { VocPackage } from '~/data/messages';
 import { operations } from '~/data/operations';
 import { User } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import type { BuildContext } from '~/toolkit/widget';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
@@ -40,8 +40,8 @@ export async function jumpToVideoStudyPage(
 ): Promise<unknown> {
   prepareStudy();
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
-  // The place outlives the widget that called this: a sign-in on the way builds the home page anew.
-  const page = Place.of(context);
+  // `page` outlives the widget that called this: a sign-in on the way builds the home page anew.
+  const page = PageOrTab.of(context);
   const isSameLearner = User.instance.watchLearner();
   if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))
     return undefined;

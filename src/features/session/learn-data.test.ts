@@ -57,7 +57,7 @@ test('study data loaded at the start isn’t used after a newcomer has chosen a 
   expect(await LearnData.instance.loadingStudyData()).toMatchObject({ status: 1 });
 });
 
-test('a failure leaves the last good state, and another learner sees nothing of it', async () => {
+test('after a failed load the last study data stays, but not for another learner', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await LearnData.instance.loadingStudyData();
   host.answers['wj_network send'] = () => study({ errNo: 5, studyDuration: 1 });
@@ -94,7 +94,7 @@ test.each([
   expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
 });
 
-test('between two books the last one is still known', async () => {
+test('getPackInfo() still gives the last book when the study data has none', async () => {
   const answers = [
     { vocPackage: { pack: { packageId: 3 } } },
     { finishVocPackage: { vocPackage: { packageId: 4 } } },

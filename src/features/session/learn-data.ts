@@ -75,8 +75,8 @@ export class LearnData extends ChangeNotifier {
   private _changeCount = 0;
   private _vocPackage: VocPackage | null = null;
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
-  private _loading: StudyLoad | null = null;
-  private _first: StudyLoad | null = null;
+  private _currentLoad: StudyLoad | null = null;
+  private _firstLoad: StudyLoad | null = null;
   private _bookMaker = makerOfBooks();
 
   private constructor() {
@@ -88,8 +88,8 @@ export class LearnData extends ChangeNotifier {
   private _forget(): void {
     this._myStudyResp = null;
     this._vocPackage = null;
-    this._loading = null;
-    this._first = null;
+    this._currentLoad = null;
+    this._firstLoad = null;
     this._vocMastery = null;
     this._bookMaker = makerOfBooks();
     this.isCrossUnitLearn = false;
@@ -102,23 +102,23 @@ export class LearnData extends ChangeNotifier {
    */
   startLoading(): void {
     const first = this._begin();
-    this._first = first;
+    this._firstLoad = first;
     Timer.run(firstAnswerLife, () => {
-      if (this._first === first) this._first = null;
+      if (this._firstLoad === first) this._firstLoad = null;
     });
   }
 
   /** Loads the study state. Calls during a load share its answer, which is null if the load fails. */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
-    if (!this._loading || isOutdated(this._loading)) {
-      const loading = this._first && !isOutdated(this._first) ? this._first : this._begin();
-      this._first = null;
-      this._loading = loading;
+    if (!this._currentLoad || isOutdated(this._currentLoad)) {
+      const loading = this._firstLoad && !isOutdated(this._firstLoad) ? this._firstLoad : this._begin();
+      this._firstLoad = null;
+      this._currentLoad = loading;
       void loading.answer.finally(() => {
-        if (this._loading === loading) this._loading = null;
+        if (this._currentLoad === loading) this._currentLoad = null;
       });
     }
-    return this._loading.answer;
+    return this._currentLoad.answer;
   }
 
   private _begin(): StudyLoad {

@@ -108,7 +108,7 @@ test('study time that was running when the client ended is reported at the next 
   expect(lengths()).toEqual([30]);
 });
 
-test('study time left from the last run isn’t taken for a report whose answer was lost', async () => {
+test('study time left from the last run isn’t taken for a time report without an answer', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
   StudyTime.settle(100);
@@ -136,7 +136,7 @@ test('of two time reports without an answer, the day’s total tells which one n
   expect(lengths()).toEqual([30, 60, 30]);
 });
 
-test('a total that comes during a sign-in doesn’t settle a report whose answer was lost', async () => {
+test('a time report without an answer is sent again, even if a new total came during a sign-in', async () => {
   StudyTime.settle(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);
@@ -151,7 +151,7 @@ test('a total that comes during a sign-in doesn’t settle a report whose answer
   await expect.poll(lengths).toEqual([60, 60]);
 });
 
-test('a guest’s total doesn’t settle the reports of the learner who was signed out', async () => {
+test('a guest’s total doesn’t decide whether a signed-out learner’s time report has arrived', async () => {
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
   await service.signOut();

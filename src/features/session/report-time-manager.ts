@@ -14,7 +14,7 @@ const videoMaxTime = 300;
 const questionMaxTime = 120;
 const otherMaxTime = 600;
 /** Milliseconds to wait for the answer to a report. A report that takes longer still arrives. */
-const patience = 3000;
+const reportTimeout = 3000;
 
 export interface ReportOptions {
   videoNum?: number;
@@ -43,9 +43,9 @@ export class ReportTimeManager {
     const isSameLearner = User.instance.watchLearner();
     const letter = stretch && StudyTime.put(stretch);
     void StudyTime.keepRunning();
-    await within(patience, Outbox.instance.sendAll());
+    await within(reportTimeout, Outbox.instance.sendAll());
     const empty = { startTime: BigInt(start), endTime: BigInt(end), packId, source: sourceOf(options) };
-    const report = letter ? within(0, letter.taken) : within(patience, service.ReportStudyDuration(empty));
+    const report = letter ? within(0, letter.answer) : within(reportTimeout, service.ReportStudyDuration(empty));
     return clockInFor(answerOf(await report), isSameLearner);
   }
 }

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await until(() => client.find('立即领取'));
 });
 
-test('claiming the red packet clocks the learner in once, with a loading sign, and opens the scholarship tab', async () => {
+test('claiming the red packet clocks in once, with a loading sign, and opens the scholarship tab', async () => {
   User.instance.inviteCode = 'KIVO';
   const goOn = client.holdAnswers();
   await client.press('立即领取');

@@ -11,7 +11,7 @@ import { stringifyJson } from '~/toolkit/json';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 /** Milliseconds between two saves of the running study time, in case the client ends before it is reported. */
-const keepingPause = 5000;
+const saveInterval = 5000;
 
 /** A stretch of study, in seconds since the epoch. */
 export type Stretch = Record<'startTime' | 'endTime' | 'packId' | 'source', number>;
@@ -27,10 +27,10 @@ const keyOf = (learner: bigint | null) => `${SpKeys.runningStudy}${learner ?? ''
 /** Keeps each learner's study time until the service has counted it. */
 class StudyTimeStore {
   /** What is being timed: a function that gives the stretch so far, and one that stops its clock. */
-  private readonly _running = new Map<() => Stretch | null, () => void>();
-  private readonly _keeping = new PeriodicTimer(keepingPause, () => void this.keepRunning());
+  private readonly _runningClocks = new Map<() => Stretch | null, () => void>();
+  private readonly _saveTimer = new PeriodicTimer(saveInterval, () => void this.keepRunning());
   /** What the service last told of each learner's study time of the day. */
-  private readonly _told = new Map<bigint | null, { total: number; time: number }>();
+  private readonly _toldTotals = new Map<bigint | null, { total: number; time: number }>();
 
   constructor() {
     Outbox.onTaken(operation, ({ request }, { totalDuration }) => this.settle(totalDuration, lengthOf(request)));
@@ -38,8 +38,8 @@ class StudyTimeStore {
 
   /** The day's study time, in seconds, as far as the service has told it. */
   private _totalOf(learner: bigint | null): number {
-    const told = this._told.get(learner);
-    return told && isToday(told.time) ? told.total : 0;
+    const toldTotal = this._toldTotals.get(learner);
+    return toldTotal && isToday(toldTotal.time) ? toldTotal.total : 0;
   }
 
   put(stretch: Stretch): Report {
@@ -51,17 +51,17 @@ class StudyTimeStore {
    * open a review over a session, or a session over a review, and time counts once.
    */
   keepWhileRunning(stretch: () => Stretch | null, stop: () => void): void {
-    for (const [other, stopOther] of this._running) if (other !== stretch) stopOther();
-    this._running.set(stretch, stop);
-    if (!this._keeping.isActive) this._keeping.start();
+    for (const [other, stopOther] of this._runningClocks) if (other !== stretch) stopOther();
+    this._runningClocks.set(stretch, stop);
+    if (!this._saveTimer.isActive) this._saveTimer.start();
   }
 
   /** Saves the running study time on the phone, in place of what was saved before. */
   async keepRunning(): Promise<void> {
     const key = keyOf(session.learner);
-    const stretches = [...this._running.keys()].map((stretch) => [stretch, stretch()] as const);
-    for (const [stretch, current] of stretches) if (!current) this._running.delete(stretch);
-    if (!this._running.size) this._keeping.cancel();
+    const stretches = [...this._runningClocks.keys()].map((stretch) => [stretch, stretch()] as const);
+    for (const [stretch, current] of stretches) if (!current) this._runningClocks.delete(stretch);
+    if (!this._runningClocks.size) this._saveTimer.cancel();
     const total = this._totalOf(session.learner);
     const kept = stretches.flatMap(([, current]): KeptStretch[] =>
       current && current.endTime > current.startTime ? [{ ...current, total }] : [],
@@ -75,7 +75,7 @@ class StudyTimeStore {
     const key = keyOf(User.instance.userId);
     const preferences = await SpUtil.getInstance();
     const text = preferences.getString(key);
-    if (!text || this._running.size) return;
+    if (!text || this._runningClocks.size) return;
     void preferences.putString(key, '');
     for (const stretch of readKept(text, areStretches) ?? []) {
       const note = isToday(stretch.endTime * 1000) ? stretch.total : 0;
@@ -89,7 +89,7 @@ class StudyTimeStore {
    * sent again.
    */
   settle(total: number, justTaken = 0): boolean {
-    this._told.set(User.instance.userId, { total, time: clock.now() });
+    this._toldTotals.set(User.instance.userId, { total, time: clock.now() });
     // During a sign-in or sign-out, the total may be another learner's.
     if (Outbox.instance.isHeld) return false;
     const reports = Outbox.instance.lettersOf(operation);

@@ -8,7 +8,7 @@ import { LearnData } from './learn-data';
 interface WordsStudy extends StudyOptions {
   what: Relearned;
   /** The name of the page, for the analytics of the sign-in. */
-  place: string;
+  logName: string;
   enterFrom: string;
 }
 
@@ -16,9 +16,9 @@ interface WordsStudy extends StudyOptions {
  * Opens a study session in place of a page that lists its words. A guest signs in first. With `isRelearn`, the learner
  * is then asked whether to begin again from the start.
  */
-export async function studyWords(page: BuildContext, { what, place, enterFrom, ...options }: WordsStudy) {
+export async function studyWords(page: BuildContext, { what, logName, enterFrom, ...options }: WordsStudy) {
   const route = routeOf(page);
-  if (!(await KivoRouter.checkLogin(page, place)) || !route?.isActive) return;
+  if (!(await KivoRouter.checkLogin(page, logName)) || !route?.isActive) return;
   if (options.isRelearn && !(await confirmRelearn(page, what))) return;
   // Who has just signed in has a book and progress of their own.
   await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();

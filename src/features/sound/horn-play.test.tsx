@@ -105,7 +105,7 @@ test('one horn sounds at a time, also when another finds no network, and none in
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
-test('a horn that comes while the app is in the background plays once on the return', async () => {
+test('a horn that is first shown while the app is in the background plays once on the return', async () => {
   lifecycle.value = 'paused';
   show(<HornPlay audioId="a" autoPlayCount={1} />);
   await settled();
@@ -205,7 +205,7 @@ test('a sound that fails is reported, and the next play loads it anew', async ()
   expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2']);
 });
 
-test('a horn whose player cannot start rests, and begins anew with the next tap', async () => {
+test('a horn whose player can’t start comes to rest, and gets a new player with the next tap', async () => {
   host.answers[`${channel} play`] = new HostError('busy', 'Another client plays');
   const box = show(<HornPlay audioId="a" />);
   for (let i = 0; i < 2; i++) {

@@ -8,7 +8,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { isAway } from '~/toolkit/window';
+import { isClientAway } from '~/toolkit/window';
 
 export interface HornPlayProps {
   /** The service's id of the sound. Without one the phone speaks `voc`. */
@@ -65,7 +65,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   private _playCount = 0;
   private _isPlaying = false;
   /** Grows with each play and stop. An earlier play that still waits for the phone then goes no further. */
-  private _turn = 0;
+  private _commandNumber = 0;
 
   private get _autoPlayCount(): number {
     return this.props.autoPlayCount ?? 0;
@@ -106,7 +106,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   startAutoPlayIfNecessary(): void {
     if (this._playCount >= this._autoPlayCount) return;
     Timer.run(0, () => {
-      if (this.isInSight && !isAway()) this._playAgain();
+      if (this.isInSight && !isClientAway()) this._playAgain();
     });
   }
 
@@ -126,14 +126,14 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   private async _sound() {
-    const [turn, silence] = [++this._turn, silences];
+    const [commandNumber, silence] = [++this._commandNumber, silences];
     if (this._isPlaying) this._rewind();
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
     const connectivity = await Connectivity.checkOrNone();
-    if (turn !== this._turn || silence !== silences) return;
-    if (isAway()) {
-      // A play before this one has been stopped above, so the horn comes to rest.
+    if (commandNumber !== this._commandNumber || silence !== silences) return;
+    if (isClientAway()) {
+      // The play before this one was stopped above, so the horn's animation has to end, too.
       this._isPlaying = false;
       this._move(false);
       return;
@@ -150,11 +150,11 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this._playCount++;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);
-      this._controller.play().catch(() => turn === this._turn && this._giveUp());
+      this._controller.play().catch(() => commandNumber === this._commandNumber && this._giveUp());
     } else {
       this.props.onSound?.();
       await TextToSpeechPlugin.play(voc);
-      if (turn === this._turn) this.onCompleted();
+      if (commandNumber === this._commandNumber) this.onCompleted();
     }
   }
 
@@ -195,7 +195,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   onCompleted(): void {
     this._move(false);
     const isLast = this._playCount >= this._autoPlayCount;
-    if (!isLast && !isAway()) {
+    if (!isLast && !isClientAway()) {
       this._playAgain();
       return;
     }
@@ -226,7 +226,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   async stop(): Promise<void> {
-    this._turn++;
+    this._commandNumber++;
     if (lastHorn !== this) return;
     lastHorn = null;
     if (this._isPlaying) this._end();

@@ -7,7 +7,7 @@ import { qaSEPlay } from './sound-effects';
 
 const channel = 'vantel.io/videoPlayer';
 
-test('each sound has a player of its own, which goes when the sound has ended or failed', async () => {
+test('each sound has a player of its own, which is disposed of when the sound has ended or failed', async () => {
   const host = RecordingHost.install();
   let players = 0;
   host.answers[`${channel} create`] = () => ({ textureId: ++players, isSystemPlayer: false });

@@ -1,6 +1,6 @@
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { drawingTime, Timer } from '~/toolkit/clock';
-import { isAway } from '~/toolkit/window';
+import { isClientAway } from '~/toolkit/window';
 
 /** A pair of matching cards was right or wrong. */
 export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
@@ -18,7 +18,7 @@ export const completedSEPlay = () => soundEffectPlay('learn_completed');
 const soundEffectPlay = (name: string) => void Timer.run(drawingTime, () => play(name));
 
 function play(name: string): void {
-  if (isAway()) return;
+  if (isClientAway()) return;
   const controller = VideoPlayerController.asset(`assets/datas/${name}.mp3`);
   const release = () => void controller.dispose();
   controller.addStatusListener({ onCompleted: release, onFailed: release });

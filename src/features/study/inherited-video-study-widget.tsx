@@ -4,7 +4,7 @@ import type { VideoPlayerController } from '~/host/video-player-controller';
 import type { ValueListenable } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
-import { ClipHost } from '../video/clip-host';
+import { ClipScope } from '../video/clip-scope';
 import type { ReplayOptions } from '../video/replay-options';
 import type { ScriptLanguage } from '../video/script-language';
 import type { Clip } from '../video/video-log-event-helper';
@@ -26,13 +26,13 @@ type Hold = 'sight' | 'tips' | 'look-up';
 
 const maxRepeatCount = 2;
 /** Milliseconds before the end of a clip in which letting go of the seek bar's thumb ends the clip. */
-const endTime = 1000;
+const endWindow = 1000;
 
 /**
  * The hub of one clip and its word. All layers over and under the clip find it around them; they are built again whenever
  * it changes one of the page's flags.
  */
-export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidgetProps> {
+export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidgetProps> {
   /** With `listen`, the widget that asks is built again with the hub. */
   static of(context: BuildContext, { listen = false } = {}): InheritedVideoStudyWidget | null {
     return listen ? context.watch(InheritedVideoStudyWidget) : context.find(InheritedVideoStudyWidget);
@@ -275,7 +275,7 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     const { controller } = this;
     const duration = controller?.value.duration;
     if (!controller || !duration) return;
-    if (this.data.itemMeta?.playOnce === 1 || duration - fraction * duration < endTime) {
+    if (this.data.itemMeta?.playOnce === 1 || duration - fraction * duration < endWindow) {
       this.skip();
       return;
     }

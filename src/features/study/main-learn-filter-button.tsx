@@ -17,7 +17,7 @@ export interface MainLearnFilterButtonProps {
 
 /** The three buttons that say how well a word is known. */
 export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonProps> {
-  private _pressed: string | null = null;
+  private _pressedLabel: string | null = null;
   private _callback = () => {};
   private readonly _verdictTimer = this.own(
     new Timer(pressTime, () => {
@@ -28,14 +28,14 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
 
   private _press(label: string | null) {
     this.setState(() => {
-      this._pressed = label;
+      this._pressedLabel = label;
     });
   }
 
   private _buildButton(label: string, callback: () => void) {
     return (
       <KivoGestureDetector
-        className={this._pressed === label ? styles.pressed : styles.button}
+        className={this._pressedLabel === label ? styles.pressed : styles.button}
         {...whileHeld((isHeld) => this._press(isHeld ? label : null))}
         onTap={() => this._tap(callback)}
       >

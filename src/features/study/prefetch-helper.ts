@@ -7,13 +7,14 @@ import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
  * used the answer, gets the same answer.
  */
 export class PrefetchHelper {
-  private _last: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null = null;
+  private _lastFetch: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null =
+    null;
 
   /** `taskType` is the kind that was announced. Null when no answer came, or one that is of no use. */
   loadingData(previous: VideoStudyDataWrapper | null, taskType: number): Promise<RespOfNextStudyUnit | null> {
-    if (this._last?.previous !== previous) this.clearCache();
-    this._last ??= { previous, answer: this._fetchNextStudyUnit(previous, taskType) };
-    return this._last.answer;
+    if (this._lastFetch?.previous !== previous) this.clearCache();
+    this._lastFetch ??= { previous, answer: this._fetchNextStudyUnit(previous, taskType) };
+    return this._lastFetch.answer;
   }
 
   private async _fetchNextStudyUnit(
@@ -26,6 +27,6 @@ export class PrefetchHelper {
   }
 
   clearCache(): void {
-    this._last = null;
+    this._lastFetch = null;
   }
 }

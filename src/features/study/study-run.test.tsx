@@ -79,7 +79,7 @@ test('a word that comes without its text can be judged all the same', async () =
   await client.see('abandon');
 });
 
-test('a learner who is signed out during a session has to sign in before the next word, and no verdict is lost', async () => {
+test('after a sign-out, a session asks to sign in before the next word, and loses no verdict', async () => {
   await study();
   await client.signOut();
   await client.press('认识');
@@ -94,7 +94,7 @@ test('a learner who is signed out during a session has to sign in before the nex
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
 });
 
-test('a review’s answers count for the learner who began it, even if the sign-in expires and a clip is opened', async () => {
+test('a review counts for the learner who began it, even if the sign-in expires and a clip is opened', async () => {
   await client.desk.scenario('review due');
   client.pages['//word_clips'] = (params) => wordPager(new SmartBundle(params));
   client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
@@ -115,7 +115,7 @@ test('a review’s answers count for the learner who began it, even if the sign-
   expect(await answers()).toBe(2);
 });
 
-test('study time counts once, also where a link opens a review over a session, and a session over the review', async () => {
+test('study time counts once, even if a link opens a review over a session, and a session over that', async () => {
   await client.desk.scenario('review due');
   await LearnData.instance.loadingStudyData();
   const pass = (seconds: number) => clock.pass(seconds * 1000);
@@ -188,7 +188,7 @@ test('a word that the service refuses still shows its card, and only a verdict o
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
 });
 
-test('a verdict on the word that was announced says nothing of another one that comes in its place', async () => {
+test('a verdict on the announced word doesn’t count for another one that comes in its place', async () => {
   await study();
   const vocMeta = { vocId: 5, vocabulary: 'plank' };
   await client.desk.scenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
@@ -247,7 +247,7 @@ test.each([
   ['太简单，不再出现', 'ends the client', startClientAgain, ['adventure: too simple']],
   ['不认识', 'leaves', leaveStudy, []],
   ['不认识', 'ends the client', startClientAgain, []],
-])('“%s” for an unloaded word, learner %s: only a skipped word is reported', async (verdict, _, end, told) => {
+])('before a word loads, only skipping it is reported: “%s”, learner %s', async (verdict, _, end, told) => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');

@@ -1,6 +1,6 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
-import { type Letter, Outbox, patience } from '~/data/outbox';
+import { type Letter, letterTimeout, Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
@@ -47,7 +47,7 @@ export const StudyVerdicts = {
     const subject = `word ${vocId}`;
     const letter = session.tell('NextStudyUnit', verdict, { subject, replacesOlder: true, isForNextRun });
     letters.set(record, letter);
-    void letter.taken.then(() => {
+    void letter.answer.then(() => {
       // Frees the letter, whose answer holds the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
@@ -68,7 +68,7 @@ export const StudyVerdicts = {
     // Older verdicts are sent first, or the service would ask about their words once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
     // The request for the next unit mustn't overtake a verdict that is under way already.
-    if (letter && !letter.isWaiting) await within(patience, letter.deliver());
+    if (letter && !letter.isWaiting) await within(letterTimeout, letter.deliver());
     const question = { reqTaskType: 0, ...request, reqNext: 1 };
     const reply = letter?.isWaiting
       ? letter.deliver(question)

@@ -19,7 +19,7 @@ import { VideoFirstLoadingState as session } from '../session/video-first-loadin
 import { StudyVerdicts } from './study-verdicts';
 import styles from './video-first-loading.module.css';
 
-const patience = 250;
+const loadingDelay = 250;
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -48,7 +48,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   /** Whether the answer takes longer than `patience`. Only then a loading animation shows: most answers come before. */
   private _isSlow = false;
   /** The first unit, while the learner is being asked whether to leave. */
-  private _waiting: RespOfNextStudyUnit | null = null;
+  private _waitingUnit: RespOfNextStudyUnit | null = null;
 
   override initState() {
     super.initState();
@@ -66,9 +66,9 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       sStudyBeginTimeStamp: clock.steady(),
       sLogEnterPageTimeStamp: clock.steady(),
     });
-    this.dialogPositiveListener = () => this._waiting && this._jumpToContentPage(this._waiting);
+    this.dialogPositiveListener = () => this._waitingUnit && this._jumpToContentPage(this._waitingUnit);
     this.own(
-      Timer.run(patience, () =>
+      Timer.run(loadingDelay, () =>
         this.setState(() => {
           this._isSlow = true;
         }),
@@ -95,11 +95,11 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       return null;
     }
     const unitId = bundle.getInt('force_to_learn_unit_id');
-    const place = bundle.getBoolean('is_relearn')
+    const wantedUnit = bundle.getBoolean('is_relearn')
       ? { clearCmd: { packId: this._bookId, unitId: bundle.getInt('relearn_unit_id') } }
       : unitId > 0 && { forceUnit: { packId: this._bookId, unitId } };
     const studiesOn = LearnData.instance.isStudyAgain() || bundle.getBoolean('is_new_user_landing');
-    return StudyVerdicts.askForNext({ reqType: studiesOn ? 3 : 0, ...place });
+    return StudyVerdicts.askForNext({ reqType: studiesOn ? 3 : 0, ...wantedUnit });
   }
 
   private _showError(errorType: LoadingErrorType) {
@@ -109,7 +109,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   }
 
   private _jumpToContentPage(response: RespOfNextStudyUnit) {
-    this._waiting = response;
+    this._waitingUnit = response;
     if (this.isStayDialogShowing) return;
     if (!response.currentPackId) {
       void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
@@ -130,7 +130,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   private readonly _retryCallback = () => {
     this.setState(() => {
       this._errorType = null;
-      this._waiting = null;
+      this._waitingUnit = null;
     });
     void this._loadingData();
   };

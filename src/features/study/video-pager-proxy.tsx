@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import type { BuildContext } from '~/toolkit/widget';
-import { isAway } from '~/toolkit/window';
+import { isClientAway } from '~/toolkit/window';
 import { HornPlay } from '../sound/horn-play';
 import type { VideoPagerState } from './video-pager-state';
 
@@ -40,7 +40,7 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   }
 
   private _look() {
-    this.props.state.isCovered = isAway() || !this.isInFront;
+    this.props.state.isCovered = isClientAway() || !this.isInFront;
   }
 
   override build() {

@@ -23,7 +23,7 @@ beforeEach(() => void RecordingHost.install());
 test.each([
   ['the word after a known one', VocStudyStatus.KNOWN, 'sea.webp', 5],
   ['the word after one that was too simple to count', VocStudyStatus.TOO_SIMPLE, 'sea.webp', 4],
-  ['what may be no word at all', VocStudyStatus.KNOWN, '', 0],
+  ['a unit that may be no word', VocStudyStatus.KNOWN, '', 0],
 ])('the day’s count is right while %s loads', (_, verdict, picture, count) => {
   const pager = openPager(unit(3, picture));
   expect(pager.currentCount).toBe(4);

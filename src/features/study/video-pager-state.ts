@@ -65,7 +65,7 @@ export class VideoPagerState extends ChangeNotifier {
    * while something lies over them.
    */
   readonly inSightNotifier = new ValueNotifier<VideoStudyDataWrapper | null>(null);
-  private _resting: VideoStudyDataWrapper | null;
+  private _restingRecord: VideoStudyDataWrapper | null;
   private _isCovered = false;
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
@@ -86,7 +86,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
     this.occasion = occasions[options.occasion ?? 'run'];
     this.records = [initialData];
-    this._resting = initialData;
+    this._restingRecord = initialData;
     this.dialogNotifier.addListener(() => this._updateSight());
     this._updateSight();
     if (initialData.type === STUDY_UNIT_DATA) this.updatePagerData(initialData, { hasMore: true });
@@ -98,9 +98,9 @@ export class VideoPagerState extends ChangeNotifier {
     this._updateSight();
   }
 
-  private _rest(record: VideoStudyDataWrapper | null) {
-    if (record === this._resting) return;
-    this._resting = record;
+  private _setRestingPage(record: VideoStudyDataWrapper | null) {
+    if (record === this._restingRecord) return;
+    this._restingRecord = record;
     if (record) record.inheritedModel.pageActive = true;
     this._updateSight();
   }
@@ -109,7 +109,7 @@ export class VideoPagerState extends ChangeNotifier {
     const { SHOWING, NEGATIVE_CLICK } = DialogActionType;
     // Who leaves doesn't want to hear the clip again.
     const isLeaving = [SHOWING, NEGATIVE_CLICK].includes(this.dialogNotifier.value);
-    this.inSightNotifier.value = this._isCovered || isLeaving ? null : this._resting;
+    this.inSightNotifier.value = this._isCovered || isLeaving ? null : this._restingRecord;
   }
 
   get currentRecord(): VideoStudyDataWrapper {
@@ -150,7 +150,7 @@ export class VideoPagerState extends ChangeNotifier {
   nextPage({ animate = true } = {}): void {
     const target = this.currentPageIndex + 1;
     if (target >= this.records.length) return;
-    this._rest(null);
+    this._setRestingPage(null);
     if (target >= this.pageCount) {
       this.pageCount = target + 1;
       this.notifyListeners();
@@ -165,7 +165,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.lastPageIndex = this.currentPageIndex;
     this.currentPageIndex = index;
     this._maxPageIndex = Math.max(index, this._maxPageIndex);
-    this._rest(null);
+    this._setRestingPage(null);
     this.notifyListeners();
     return wasSeen;
   }
@@ -186,7 +186,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.pageCount = Math.max(current + 1, this.records.length - (this._isLastLoaded ? 0 : 1));
     this.notifyListeners();
     this.scrollingNotifier.value = false;
-    this._rest(currentRecord);
+    this._setRestingPage(currentRecord);
   }
 
   /** How many words of today the learner has come to, this one included. 0 while it isn't known. */

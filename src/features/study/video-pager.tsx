@@ -38,7 +38,7 @@ const pageTypes = {
 };
 
 /** How many pages before and after the current one keep their word cards built. */
-const nearby = 5;
+const keptPages = 5;
 
 /** One word after the other, each on a page of its own, with the bar that belongs to them all. */
 export class VideoPager extends LearnBaseState<VideoPagerOptions> {
@@ -47,7 +47,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private _pageCount = this._pager.pageCount;
   private readonly _enteredAt = clock.now();
   /** Since when the words of a list have been looked at; 0 while their time isn't taken. */
-  private _listStudyBegan = 0;
+  private _listTimeBegan = 0;
 
   override initState() {
     super.initState();
@@ -62,7 +62,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     // A clip that is opened from an answer sheet belongs to the session or review below it, and to the learner who
     // began that.
     if (this.props.occasion !== 'answerSheet') session.noteLearner();
-    this._beginListStudy();
+    this._beginListTime();
     this._rememberWord();
   }
 
@@ -81,15 +81,15 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     const untold = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
     for (const record of untold) StudyVerdicts.tell(record);
     if (untold.length) void Outbox.instance.sendAll();
-    if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;
-    else if (this._pager.isLoadingFromVocId) this._reportListStudy();
+    if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listTimeBegan = 0;
+    else if (this._pager.isLoadingFromVocId) this._reportListTime();
     else this._logStayPageEvent();
   }
 
   protected override didChangeAppLifecycleState(state: AppLifecycleState) {
     super.didChangeAppLifecycleState(state);
-    if (state === 'paused') this._reportListStudy();
-    if (state === 'resumed') this._beginListStudy();
+    if (state === 'paused') this._reportListTime();
+    if (state === 'resumed') this._beginListTime();
   }
 
   /** Notes which word is seen now, so that the list from which the learner came can scroll to it afterwards. */
@@ -111,22 +111,22 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     void LearnBaseState.reportStudyDuration();
   }
 
-  private _beginListStudy() {
+  private _beginListTime() {
     if (!this._pager.occasion.isTimed || session.sBookId) return;
     // The time still runs if the client was only inactive, and not paused.
-    this._listStudyBegan ||= clock.steady();
-    StudyTime.keepWhileRunning(this._runningListStudy, () => this._reportListStudy());
+    this._listTimeBegan ||= clock.steady();
+    StudyTime.keepWhileRunning(this._runningListTime, () => this._reportListTime());
   }
 
-  private readonly _runningListStudy = () => {
+  private readonly _runningListTime = () => {
     const { bookId, videoCount } = this._pager;
-    return stretchSince(this._listStudyBegan, bookId, { exerciseNum: videoCount });
+    return stretchSince(this._listTimeBegan, bookId, { exerciseNum: videoCount });
   };
 
-  private _reportListStudy() {
-    const [began, exerciseNum] = [this._listStudyBegan, this._pager.videoCount];
+  private _reportListTime() {
+    const [began, exerciseNum] = [this._listTimeBegan, this._pager.videoCount];
     if (!began) return;
-    this._listStudyBegan = 0;
+    this._listTimeBegan = 0;
     this._pager.videoCount = 0;
     void ReportTimeManager.instance.reportDuration(...secondsSince(began), this._pager.bookId, { exerciseNum });
   }
@@ -192,11 +192,11 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
    * Whether a page near the current one stays built. Word cards do, since building one takes longer than a swipe. Pages
    * with a player don't.
    */
-  private readonly _staysInPlace = (index: number): boolean => {
+  private readonly _isKeptAlive = (index: number): boolean => {
     const { records, currentPageIndex } = this._pager;
     const { isLoaded = false, hasPlayer = false, inheritedModel } = records[index] ?? {};
     const isCard = isLoaded && !hasPlayer && Boolean(inheritedModel?.videoCompleteLayerVisible);
-    return isCard && Math.abs(index - currentPageIndex) <= nearby;
+    return isCard && Math.abs(index - currentPageIndex) <= keptPages;
   };
 
   protected override buildMainContent() {
@@ -209,7 +209,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
             physics={this._physics}
             itemCount={this._pageCount}
             itemBuilder={this._pageBuilder}
-            keepAlive={this._staysInPlace}
+            keepAlive={this._isKeptAlive}
             onPageChanged={this._onPageChanged}
           />
           <VideoPortraitTitleBar pager={this._pager} onBack={this._onBack} onFeedback={this._onFeedback} />

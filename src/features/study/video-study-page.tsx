@@ -24,7 +24,7 @@ export interface VideoStudyPageProps {
 }
 
 /** Pixels for the short lines left and right of the word over a clip, and for the margins. */
-const besideWord = 48;
+const widthBesideWord = 48;
 const wordStyle = { fontSize: 20, fontWeight: 600 };
 
 /** A word and its clip, with all that lies over and under it. Turned, the clip has the screen for itself. */
@@ -84,7 +84,7 @@ function createController(vid: string | undefined): VideoPlayerController | null
 
 function Heading({ word: { vocabulary, primaryExplains } }: { word: VocMeta }) {
   const [first, second] = explainLines(primaryExplains);
-  const room = windowMetrics.value.width - besideWord;
+  const room = windowMetrics.value.width - widthBesideWord;
   return (
     <header className={styles.heading}>
       <h2>

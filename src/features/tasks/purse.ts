@@ -10,8 +10,8 @@ import { ChangeNotifier } from '~/toolkit/notifier';
  */
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;
-  private _asked = 0;
-  private _answered = 0;
+  private _requestCount = 0;
+  private _lastAnswered = 0;
   /** The count of `serviceChanges.coins` when the balance was last asked for; -1 if it didn't come. */
   private _changeCount = -1;
 
@@ -31,14 +31,14 @@ class Purse extends ChangeNotifier {
 
   /** Takes the balance from the answer to a request, unless a later request was answered first. */
   async follow<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
-    const number = ++this._asked;
+    const number = ++this._requestCount;
     const isSameLearner = User.instance.watchLearner();
     this._changeCount = serviceChanges.coins.count;
     const reply = await request;
     const answer = answerOf(reply);
     if (!answer) this._changeCount = -1;
-    if (answer && isSameLearner() && number > this._answered) {
-      this._answered = number;
+    if (answer && isSameLearner() && number > this._lastAnswered) {
+      this._lastAnswered = number;
       this._renew(coinsOf(answer));
     }
     return reply;

@@ -78,7 +78,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
   expect(reported()).toEqual([7, 7, 7]);
 });
 
-test('allowing notifications for the task is paid, also after a restart; having allowed them before isn’t', async () => {
+test('notifications allowed for the task are paid, even after a restart; those allowed before aren’t', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
   // The client ended while this learner was in the phone's settings.

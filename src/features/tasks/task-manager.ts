@@ -166,7 +166,7 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
   const options = { subject: `task ${taskId}`, replacesOlder: true };
   const letter = unrefusedReportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, options);
   reportNotifier.notifyListeners();
-  void letter.taken.then(({ coins }) => {
+  void letter.answer.then(({ coins }) => {
     if (!reward || !isSameLearner()) return;
     void reward.isPaid?.save(true);
     const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;

@@ -119,8 +119,8 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     });
 
   private readonly _findTeam = async () => {
-    const own = answerOf(await service.GetTeamDetail());
-    return own?.isOwner && this._sentNames.has(own.teamInfo?.teamName ?? '') ? own : null;
+    const myTeam = answerOf(await service.GetTeamDetail());
+    return myTeam?.isOwner && this._sentNames.has(myTeam.teamInfo?.teamName ?? '') ? myTeam : null;
   };
 
   private readonly _clear = () => {

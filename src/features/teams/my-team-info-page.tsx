@@ -35,7 +35,7 @@ interface Change {
 }
 
 /** Milliseconds after which an update that is still under way shows the loading sign. */
-const patience = 500;
+const loadingDelay = 500;
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -78,7 +78,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
 
   private async _sendUpdateRequest(teamId: bigint, change: Change) {
     const update = load(service.UpdateTeamInfo({ teamId, ...change }));
-    const { failure } = await ToastUtil.showLoadingWhile(this, update, '', patience);
+    const { failure } = await ToastUtil.showLoadingWhile(this, update, '', loadingDelay);
     if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
   }

@@ -32,8 +32,8 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
   private readonly _loader = this.own(
     new Loader<{ members: MemberToDelete[] }>(() => service.MembersToDelete(), this, [serviceChanges.teams]),
   );
-  private readonly _selected = new Set<bigint>();
-  private _isRemoving = false;
+  private readonly _selectedMembers = new Set<bigint>();
+  private _isRemovingMembers = false;
 
   override initState() {
     super.initState();
@@ -43,7 +43,7 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
 
   private _onMembers() {
     const userIds = this._members.map(({ member }) => member?.userId);
-    for (const userId of this._selected) if (!userIds.includes(userId)) this._selected.delete(userId);
+    for (const userId of this._selectedMembers) if (!userIds.includes(userId)) this._selectedMembers.delete(userId);
     this.setState();
     if (this._loader.data?.members.length === 0) routeOf(this)?.close();
   }
@@ -53,16 +53,16 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
   }
 
   private _manageMember(userId: bigint) {
-    if (this._isRemoving) return;
+    if (this._isRemovingMembers) return;
     this.setState(() => {
-      if (!this._selected.delete(userId)) this._selected.add(userId);
+      if (!this._selectedMembers.delete(userId)) this._selectedMembers.add(userId);
     });
   }
 
   private readonly _showDeleteMemberDialog = () =>
     this.act(async () => {
       const members = this._members.flatMap(({ member }) =>
-        member && this._selected.has(member.userId) ? member : [],
+        member && this._selectedMembers.has(member.userId) ? member : [],
       );
       if (!members.length) return;
       const names = ellipsize(members.map(({ userName }) => userName).join(''), 8);
@@ -83,12 +83,12 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
 
   private _setRemoving(isRemoving: boolean) {
     this.setState(() => {
-      this._isRemoving = isRemoving;
+      this._isRemovingMembers = isRemoving;
     });
   }
 
   override build() {
-    const isReady = this._selected.size > 0 && !this._isRemoving;
+    const isReady = this._selectedMembers.size > 0 && !this._isRemovingMembers;
     const done = (
       <KivoGestureDetector
         className={isReady ? styles.ready : styles.done}
@@ -110,7 +110,7 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
     }
     if (!data) return <LoadingBar initialShow />;
     return (
-      <LoadingBar initialShow={this._isRemoving}>
+      <LoadingBar initialShow={this._isRemovingMembers}>
         <ListView
           itemCount={data.members.length}
           itemExtent={() => rowHeight}
@@ -124,7 +124,7 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
 
   private _buildItem({ member, clockInDays, totalDays }: MemberToDelete = {} as MemberToDelete) {
     if (!member) return null;
-    const isSelected = this._selected.has(member.userId);
+    const isSelected = this._selectedMembers.has(member.userId);
     return (
       <KivoGestureDetector
         className={styles.row}

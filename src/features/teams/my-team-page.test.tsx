@@ -55,7 +55,7 @@ test.each<[string, object, string[], string[]]>([
   ],
   ['another team with room', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
   ['another team without room', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
-])('shows %s', async (_, answer, shown, missing) => {
+])('the page has the right texts and buttons for %s', async (_, answer, shown, missing) => {
   client.answers.GetTeamRank = answer;
   await open();
   for (const text of shown) await client.see(text);

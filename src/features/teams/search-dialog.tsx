@@ -16,9 +16,11 @@ import styles from './search-dialog.module.css';
 
 const longestId = 9;
 const shortestId = 5;
-/** A keyboard is at least this high. */
-const keyboardHeight = 150;
-/** Milliseconds after a return to the app in which the phone may still tell that leaving it closed the keyboard. */
+const leastKeyboardHeight = 150;
+/**
+ * Milliseconds after the learner comes back to the app in which a closed keyboard doesn't close the dialog. The phone
+ * may only now report that the keyboard closed when the learner left.
+ */
 const returnTime = 500;
 
 /** Asks for a team's number, and finds that team. The dialog closes together with the keyboard. */
@@ -29,9 +31,9 @@ export class SearchDialog extends StatefulWidget {
   }
 
   private readonly _text = this.own(new TextEditingController());
-  private readonly _closing = this.own(new Timer(100, () => this._close()));
-  private readonly _returning = this.own(new Timer(returnTime, () => {}));
-  private _isValid = true;
+  private readonly _closeTimer = this.own(new Timer(100, () => this._close()));
+  private readonly _returnTimer = this.own(new Timer(returnTime, () => {}));
+  private _isIdValid = true;
   private _wasKeyboardUp = false;
 
   override initState() {
@@ -39,7 +41,7 @@ export class SearchDialog extends StatefulWidget {
     this.own(windowMetrics.subscribe(() => this._watchKeyboard()));
     this.own(
       lifecycle.subscribe(() => {
-        this._returning.start();
+        this._returnTimer.start();
         this._watchKeyboard();
       }),
     );
@@ -47,7 +49,7 @@ export class SearchDialog extends StatefulWidget {
 
   private _textNotifierListener() {
     this.setState(() => {
-      this._isValid = true;
+      this._isIdValid = true;
     });
   }
 
@@ -56,9 +58,9 @@ export class SearchDialog extends StatefulWidget {
    * has gone to another app to look for the number.
    */
   private _watchKeyboard() {
-    const isUp = windowMetrics.value.viewInsets.bottom >= keyboardHeight;
-    if (isUp || lifecycle.value !== 'resumed' || this._returning.isActive) this._closing.cancel();
-    else if (this._wasKeyboardUp) this._closing.start();
+    const isUp = windowMetrics.value.viewInsets.bottom >= leastKeyboardHeight;
+    if (isUp || lifecycle.value !== 'resumed' || this._returnTimer.isActive) this._closeTimer.cancel();
+    else if (this._wasKeyboardUp) this._closeTimer.start();
     this._wasKeyboardUp = isUp;
   }
 
@@ -83,7 +85,7 @@ export class SearchDialog extends StatefulWidget {
         ToastUtil.showShortToast(S.tryLater);
       } else {
         this.setState(() => {
-          this._isValid = false;
+          this._isIdValid = false;
         });
       }
     });
@@ -105,7 +107,7 @@ export class SearchDialog extends StatefulWidget {
               aria-label="队伍ID"
               onSubmitted={this._searchId}
             />
-            <p role="alert">{!this._isValid && '* 队伍ID有误，请重新输入'}</p>
+            <p role="alert">{!this._isIdValid && '* 队伍ID有误，请重新输入'}</p>
             <KivoCornflowerButton text="确认" isEnabled={this._id.length >= shortestId} onPressed={this._searchId} />
           </div>
         </div>

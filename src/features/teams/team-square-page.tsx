@@ -43,7 +43,7 @@ const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>
 /** Where a learner finds a team: among those that look for members, by its number, or by founding one. */
 export class TeamSquarePage extends LifecycleState {
   private readonly _square = this.own(new Loader(() => withTeams(service.GetTeamSquare()), this));
-  private _isChanging = false;
+  private _isChangingTeams = false;
   /** A random picture for the team that the learner may found, loaded in advance. */
   private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
 
@@ -72,7 +72,7 @@ export class TeamSquarePage extends LifecycleState {
 
   /** Shows other recommended teams. If none come, the present ones stay. */
   private readonly _changeTeam = async () => {
-    if (this._isChanging) return;
+    if (this._isChangingTeams) return;
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_recommend_group' });
     this._setChanging(true);
     const teamIds = this._teams.map(({ teamId }) => teamId);
@@ -83,7 +83,7 @@ export class TeamSquarePage extends LifecycleState {
 
   private _setChanging(isChanging: boolean) {
     this.setState(() => {
-      this._isChanging = isChanging;
+      this._isChangingTeams = isChanging;
     });
   }
 
@@ -135,7 +135,7 @@ export class TeamSquarePage extends LifecycleState {
           <StatusIcons color="light" />
           {this._buildHeader()}
           <KivoSingleChildScrollView className={styles.list ?? ''}>
-            {this._teams.map((team, place) => this._teamCard(team, place))}
+            {this._teams.map((team, index) => this._teamCard(team, index))}
           </KivoSingleChildScrollView>
           <footer className={styles.foot}>
             <KivoCornflowerButton
@@ -181,7 +181,7 @@ export class TeamSquarePage extends LifecycleState {
         </KivoGestureDetector>
         <div className={styles.strip}>
           <h2>推荐队伍</h2>
-          <KivoGestureDetector className={styles.change} aria-busy={this._isChanging} onTap={this._changeTeam}>
+          <KivoGestureDetector className={styles.change} aria-busy={this._isChangingTeams} onTap={this._changeTeam}>
             换一批
             <Picture name="creat_team_change" width={14} height={14} />
           </KivoGestureDetector>
@@ -190,11 +190,11 @@ export class TeamSquarePage extends LifecycleState {
     );
   }
 
-  private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo, place: number) {
+  private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo, index: number) {
     return (
       <KivoGestureDetector
-        // The service may list a team twice.
-        key={`${teamId} ${place}`}
+        // The service may list a team twice, so the key needs more than its id.
+        key={`${teamId} ${index}`}
         className={teamTips ? styles.tallCard : styles.card}
         onTap={() => this._openTeam({ team_id: teamId, log_enter_from: 'group_recommend_card' })}
       >

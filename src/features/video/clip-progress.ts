@@ -1,8 +1,8 @@
 import { clamp } from '~/toolkit/animation/curves';
-import type { ClipHost } from './clip-host';
+import type { ClipScope } from './clip-scope';
 
 /** How far a clip has played and where its focus sentence begins, both as fractions of its length. */
-export function clipProgress({ controller, focusSentence }: ClipHost) {
+export function clipProgress({ controller, focusSentence }: ClipScope) {
   const { duration, position = 0 } = controller?.value ?? {};
   const fraction = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);
   return {

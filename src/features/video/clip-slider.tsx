@@ -15,32 +15,32 @@ export class ClipSlider extends ClipFollower<ClipSliderProps> {
    * Where the finger holds the thumb, from 0 to 1. The thumb stays there for half a second after the finger has left,
    * while the clip jumps to that place. Null while the thumb follows the clip.
    */
-  private _held: number | null = null;
-  private readonly _following = this.own(new Timer(500, () => this._hold(null)));
+  private _heldValue: number | null = null;
+  private readonly _releaseTimer = this.own(new Timer(500, () => this._hold(null)));
 
   private _hold(value: number | null) {
     this.setState(() => {
-      this._held = value;
+      this._heldValue = value;
     });
   }
 
   private readonly _onChanged = (value: number) => {
-    this._following.cancel();
+    this._releaseTimer.cancel();
     this._hold(value);
   };
 
   private readonly _onChangeEnd = (value: number) => {
-    this._following.start();
-    this.host?.onClipSought(value);
+    this._releaseTimer.start();
+    this.scope?.onClipSought(value);
   };
 
   override build() {
-    if (!this.host) return null;
+    if (!this.scope) return null;
     const { theme, isEnabled = true } = this.props;
     return (
       <KivoSlider
         aria-label="播放进度"
-        value={this._held ?? clipProgress(this.host).played}
+        value={this._heldValue ?? clipProgress(this.scope).played}
         onChanged={isEnabled ? this._onChanged : undefined}
         onChangeEnd={this._onChangeEnd}
         theme={theme}

@@ -8,7 +8,7 @@ test.each([
   [0.5, 100],
   [1, 200],
   [2, 200],
-])('the mark for %d begins at %i of 200 pixels', (value, left) => {
+])('a focus point of %d is marked at pixel %i of 200', (value, left) => {
   const bar = show(
     <div style={{ width: 206 }}>
       <FocusProgressPointBar focusPointValue={value} trackHeight={2} />

@@ -21,7 +21,7 @@ const endWindow = 150;
  * A jump back counts as made once a position lies this many milliseconds before the place where the jump began.
  * Positions from before the jump are still reported after it.
  */
-const jumpBack = 100;
+const leastJumpBack = 100;
 const rounds = '总共三次：原始0，重播1，重播2';
 
 type Sentence = Pick<Subtitle, 'beginTime' | 'endTime'>;
@@ -40,7 +40,7 @@ export class FocusSentenceRepeat {
 
   private _isRepeating = false;
   /** A jump back has been asked for and not yet been seen. */
-  private _isWaiting = false;
+  private _awaitsJumpBack = false;
   private _origin = 0;
   private _count = 0;
   private _completions = 0;
@@ -52,12 +52,12 @@ export class FocusSentenceRepeat {
     const stage = this._stage;
     const { beginTime, endTime } = sentence;
     if (this._isRepeating) {
-      if (this._isWaiting) {
-        if (position > this._origin - jumpBack || position === beginTime) {
+      if (this._awaitsJumpBack) {
+        if (position > this._origin - leastJumpBack || position === beginTime) {
           stage.log('_checkRepeat: 合法性检查：当前进度无效直接忽略', { showTime: true });
           return stage.isLineShown;
         }
-        this._isWaiting = false;
+        this._awaitsJumpBack = false;
         this._count++;
         stage.log(`_checkRepeat: 认为重播成功，计数加1，mFocusRepeatCount = ${this._count}`);
       }
@@ -78,7 +78,7 @@ export class FocusSentenceRepeat {
     if (distance <= endWindow) {
       stage.log(`_checkRepeat: delta = ${distance} `);
       if (this._count < repeats) {
-        if (this._isWaiting) stage.log('_checkRepeat: 等待计数');
+        if (this._awaitsJumpBack) stage.log('_checkRepeat: 等待计数');
         else this._jumpBack(position, beginTime);
         return stage.isLineShown;
       }
@@ -96,13 +96,13 @@ export class FocusSentenceRepeat {
 
   private _jumpBack(position: number, target: number) {
     this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._count}， ${rounds} `);
-    this._await(position);
+    this._awaitJumpFrom(position);
     this._stage.seekTo(target);
   }
 
-  private _await(origin: number) {
+  private _awaitJumpFrom(origin: number) {
     this._isRepeating = true;
-    this._isWaiting = true;
+    this._awaitsJumpBack = true;
     this._origin = origin;
   }
 
@@ -114,12 +114,12 @@ export class FocusSentenceRepeat {
     stage.log(`onCompleted: 视频播放完成的次数 videoCompleteCounts = ${this._completions}`);
     if (this._count < repeats && this._completions < maxCompletions) {
       stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._count}, ${rounds}`);
-      this._await(endTime);
+      this._awaitJumpFrom(endTime);
       stage.replay(beginTime);
       return true;
     }
     this._isRepeating = false;
-    this._isWaiting = false;
+    this._awaitsJumpBack = false;
     this._count = 0;
     this._completions = 0;
     return false;

@@ -21,28 +21,28 @@ const plainTextOf = (spans: TextSpanSplit[]) => spans.map(({ text }) => text).jo
  */
 export class RichTextSplit extends StatefulWidget<RichTextSplitProps> {
   /** Where in the line the tapped word begins. */
-  private _tapped: number | null = null;
+  private _tappedStart: number | null = null;
 
   get plainText(): string {
     return plainTextOf(this.props.spans);
   }
 
   override didUpdateWidget(old: RichTextSplitProps) {
-    if (plainTextOf(old.spans) !== this.plainText) this._tapped = null;
+    if (plainTextOf(old.spans) !== this.plainText) this._tappedStart = null;
   }
 
   restore(): void {
     this.setState(() => {
-      this._tapped = null;
+      this._tappedStart = null;
     });
   }
 
   private _tap(start: number, word: string, element: HTMLElement) {
     const box = element.getClientRects()[0];
-    if (!box || this._tapped !== null) return;
+    if (!box || this._tappedStart !== null) return;
     if (!this.props.onTap?.(this, word, { x: box.left + box.width / 2, y: box.top })) return;
     this.setState(() => {
-      this._tapped = start;
+      this._tappedStart = start;
     });
   }
 
@@ -54,7 +54,7 @@ export class RichTextSplit extends StatefulWidget<RichTextSplitProps> {
         {spans.map(({ text, word, look }) => {
           const start = end;
           end += text.length;
-          const isTapped = start === this._tapped;
+          const isTapped = start === this._tappedStart;
           const className = [look && !(isTapped && look === 'keyword') && styles[look], isTapped && styles.tapped]
             .filter(Boolean)
             .join(' ');

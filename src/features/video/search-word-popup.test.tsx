@@ -86,8 +86,8 @@ test('the card opens at once, and shows a loading bar only after a long wait', a
 test.each([
   ['at the left edge', 20, 41],
   ['at the right edge', -20, -41],
-  ['between', 150, 150],
-])('for a word %s the tip of the card keeps off its round corners', async (_, x, tipX) => {
+  ['away from both edges', 150, 150],
+])('for a word %s, the tip of the card keeps off the card’s round corners', async (_, x, tipX) => {
   const fromLeft = (place: number) => (place < 0 ? innerWidth + place : place);
   openCard('float', fromLeft(x));
   await until(card);

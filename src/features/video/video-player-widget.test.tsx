@@ -12,7 +12,7 @@ import { lifecycle } from '~/toolkit/window';
 import clip from '~desk/host/channels/clip.webm?url';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
-import { ClipHost } from './clip-host';
+import { ClipScope } from './clip-scope';
 import { ScriptLanguage } from './script-language';
 import { VideoPlayerWidget, type VideoPlayerWidgetProps } from './video-player-widget';
 import { VideoScenarioType } from './video-scenario-type';
@@ -22,7 +22,7 @@ let navigator: Navigator;
 let notes: string[];
 
 /** A page that notes what its clip tells it. */
-class Page extends ClipHost<VideoPlayerWidgetProps> {
+class Page extends ClipScope<VideoPlayerWidgetProps> {
   readonly controller = null;
   readonly focusSentence = null;
   readonly duration = null;

@@ -10,8 +10,8 @@ import type { RouteAware, RouteObserver } from '~/toolkit/navigation/route-obser
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
-import { isAway, lifecycle } from '~/toolkit/window';
-import { ClipHost } from './clip-host';
+import { isClientAway, lifecycle } from '~/toolkit/window';
+import { ClipScope } from './clip-scope';
 import { VideoScenarioType } from './video-scenario-type';
 
 export interface VideoPlayerWidgetProps {
@@ -39,7 +39,7 @@ export interface VideoPlayerWidgetProps {
 
 const tag = 'VideoPlayerWidget';
 /** Milliseconds that a clip has to load before the loading bar shows. For a shorter wait it would only flicker. */
-const noticedWait = 150;
+const loadingDelay = 150;
 
 /**
  * Plays a clip, and fills the room that it gets. All clips of the client are shown in it. What lies over a clip belongs
@@ -54,7 +54,7 @@ export class VideoPlayerWidget
   /** Its clip is to begin by itself as soon as somebody can see it. */
   private _awaitsSight = false;
   private _keepsScreenOn = false;
-  private _host: ClipHost | null = null;
+  private _scope: ClipScope | null = null;
 
   private get _isBusy(): boolean {
     const { isPlaying, isBuffering } = this._controller.value;
@@ -71,7 +71,7 @@ export class VideoPlayerWidget
   }
 
   override didChangeDependencies() {
-    this._host = this.find(ClipHost);
+    this._scope = this.find(ClipScope);
     const route = routeOf(this);
     if (route) this.props.videoRouteObserver?.subscribe(this, route);
   }
@@ -87,7 +87,7 @@ export class VideoPlayerWidget
   }
 
   override dispose() {
-    if (this._isBusy) this._host?.onClipPaused();
+    if (this._isBusy) this._scope?.onClipPaused();
     this._release();
     this._keepScreenOn(false);
     this.props.videoRouteObserver?.unsubscribe(this);
@@ -114,7 +114,7 @@ export class VideoPlayerWidget
   }
 
   private _startInSight() {
-    if (!this._awaitsSight || isAway() || routeOf(this)?.isCurrent === false) return;
+    if (!this._awaitsSight || isClientAway() || routeOf(this)?.isCurrent === false) return;
     this._awaitsSight = false;
     void this._controller.seekTo(this.props.autoPlayWithTime ?? 0);
     void this._controller.play();
@@ -133,8 +133,8 @@ export class VideoPlayerWidget
     if (!isPlaying) return;
     // `isPlaying` is also true while the clip waits for data.
     if (!isBuffering) this._loadingBar?.hideLoading();
-    this._host?.updateImageCover(false);
-    this._host?.startRecordDuration();
+    this._scope?.updateImageCover(false);
+    this._scope?.startRecordDuration();
   };
 
   /**
@@ -148,7 +148,7 @@ export class VideoPlayerWidget
   }
 
   onBufferingStart(): void {
-    this._loadingBar?.showLoading(noticedWait);
+    this._loadingBar?.showLoading(loadingDelay);
   }
 
   onBufferingEnd(): void {
@@ -172,26 +172,26 @@ export class VideoPlayerWidget
   didPop(): void {
     Alog.info(tag, 'VideoPlayerWidget didPop');
     void this._controller.pause();
-    this._host?.onClipPaused();
+    this._scope?.onClipPaused();
   }
 
   didPushNext(): void {
     Alog.info(tag, 'VideoPlayerWidget didPushNext');
     if (!this._isBusy) return;
     void this._controller.pause();
-    this._host?.onClipPaused();
+    this._scope?.onClipPaused();
   }
 
   private readonly _onAppLifecycle = () => {
     this._startInSight();
-    if (!isAway() || routeOf(this)?.isCurrent === false) return;
+    if (!isClientAway() || routeOf(this)?.isCurrent === false) return;
     Alog.info(tag, 'VideoPlayerWidget didChangeAppLifecycleState pause');
     void this._controller.pause();
-    this._host?.onClipPaused();
+    this._scope?.onClipPaused();
   };
 
   private readonly _onTap = () => {
-    this._host?.onClipTap();
+    this._scope?.onClipTap();
     // Taps on the clip are now ignored for a moment, or the second tap of a double tap would undo the first.
     noteMovement(this._picture.current?.parentElement ?? null);
   };
@@ -201,7 +201,7 @@ export class VideoPlayerWidget
       <KivoGestureDetector
         style={{ width: '100%', height: '100%' }}
         aria-label="播放或暂停视频"
-        excludeFromSemantics={!this._host}
+        excludeFromSemantics={!this._scope}
         onTap={this._onTap}
       >
         <div ref={this._picture} style={{ width: '100%', height: '100%' }}>

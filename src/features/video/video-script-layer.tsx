@@ -13,7 +13,7 @@ import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
 import { fitHeight } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ClipHost } from './clip-host';
+import { ClipScope } from './clip-scope';
 import { FocusSentenceRepeat, type RepeatStage } from './focus-sentence-repeat';
 import { RichTextSplit } from './rich-text-split';
 import { ScriptLanguage } from './script-language';
@@ -70,7 +70,7 @@ export class VideoScriptLayer
   extends StatefulWidget<VideoScriptLayerProps>
   implements VideoStatusListener, RepeatStage
 {
-  private _host: ClipHost | null = null;
+  private _scope: ClipScope | null = null;
   private _position = 0;
   private _line: Subtitle | null = null;
   /** The line with the studied word plays. */
@@ -110,7 +110,7 @@ export class VideoScriptLayer
   }
 
   override didChangeDependencies() {
-    this._host = this.find(ClipHost);
+    this._scope = this.find(ClipScope);
   }
 
   override didUpdateWidget(old: VideoScriptLayerProps) {
@@ -160,7 +160,7 @@ export class VideoScriptLayer
     if (!controller || controller.value.duration === null) return;
     const { duration, position, isPlaying } = controller.value;
     this._position = Math.trunc(position);
-    this._host?.updateProgressRecord(duration ? this._position / duration : 0);
+    this._scope?.updateProgressRecord(duration ? this._position / duration : 0);
     if (isPlaying && this._position > 0) {
       if (SearchWordPopup.willShowSearchWordPopUp) return;
       const repeated = this._repeatedSentence;
@@ -205,11 +205,11 @@ export class VideoScriptLayer
       dismissCallback: () => {
         text.restore();
         if (controller.value.playbackState === 'stopped') this.onCompleted();
-        this._host?.onLookUp(false);
+        this._scope?.onLookUp(false);
       },
       logParam: { content, vocabulary: word },
     });
-    this._host?.onLookUp(true);
+    this._scope?.onLookUp(true);
     AppLogUtil.onEventV3('click_button', { button_type: 'press_vocabulary', vocabulary: word, content });
     return true;
   };
@@ -224,22 +224,22 @@ export class VideoScriptLayer
       this._line = null;
       this._isHintDue = false;
     });
-    this._host?.onClipCompleted();
+    this._scope?.onClipCompleted();
   }
 
   onFailed(): void {
-    this._host?.onClipFailed();
+    this._scope?.onClipFailed();
     ToastUtil.showLongToast('', { child: <p className={styles.failure}>视频加载失败，请稍后重试</p> });
   }
 
   showFocus(visible: boolean, repeatCount: number): void {
-    this._host?.onFocusSentence(visible, repeatCount);
+    this._scope?.onFocusSentence(visible, repeatCount);
   }
 
   showTips(): boolean {
-    if (!needToShowThreeRepeatTips.value || !this._host?.explainRepeats) return false;
+    if (!needToShowThreeRepeatTips.value || !this._scope?.explainRepeats) return false;
     needToShowThreeRepeatTips.value = false;
-    this._host.explainRepeats();
+    this._scope.explainRepeats();
     return true;
   }
 
@@ -248,7 +248,7 @@ export class VideoScriptLayer
   }
 
   replay(position: number): void {
-    this._host?.replay({ isThreeRepeat: true, seekPositionMilliseconds: position });
+    this._scope?.replay({ isThreeRepeat: true, seekPositionMilliseconds: position });
   }
 
   log(message: string, { showTime } = { showTime: false }): void {

@@ -24,12 +24,12 @@ const theme = {
 /** The seek bar of a clip, with a mark where its focus sentence begins. */
 export class VideoStudySeekBar extends ClipFollower<{ trackHeight: number }> {
   override build() {
-    if (!this.host) return null;
+    if (!this.scope) return null;
     const { trackHeight } = this.props;
     return (
       <div className={styles.bar}>
         <div className={styles.track} style={{ height: trackHeight }}>
-          <FocusProgressPointBar focusPointValue={clipProgress(this.host).focusPoint} trackHeight={trackHeight} />
+          <FocusProgressPointBar focusPointValue={clipProgress(this.scope).focusPoint} trackHeight={trackHeight} />
         </div>
         <ClipSlider theme={{ ...theme, trackHeight }} />
       </div>

@@ -37,7 +37,7 @@ test.each<[string, BridgeMethod, JsonMap, string]>([
   ['an operation with data', async () => ({ is_login: 1 }), { currentURL: own }, '{"code":1,"data":{"is_login":1}}'],
   ['an operation that fails', () => Promise.reject(new Error('no')), {}, '{"code":0}'],
   ['an unknown operation', () => undefined, { bridgeName: 'app.fax' }, '{"code":-2}'],
-  ['what every object has', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
+  ['a name that every object has', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
 ])('the answer to %s repeats the other fields of the call', async (_what, method, params, expected) => {
   const engine = engineWith(method);
   engine.enterPage(own);
@@ -93,7 +93,7 @@ test.each(['toast', '7', 'null', '{}', '{"__params":7}', '{"__params":{"text":"a
   },
 );
 
-test('the log gets no query of an address', async () => {
+test('addresses are logged without their query', async () => {
   const engine = engineWith();
   engine.enterPage(own);
   await engine.receive(call({ currentURL: `${own}?device_id=1`, text: `a ${foreign}?token=2#b c`, again: '//a?b=3' }));

@@ -84,7 +84,7 @@ test('without a network nothing is opened before the learner tries again', async
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
-test('a title that is the page’s host changes with each page, and the opened address is normalised', async () => {
+test('a domain as title changes with each page, and the address to open is normalised', async () => {
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
   await until(() => views.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');

@@ -51,7 +51,7 @@ declare module '~/kit/router/routes' {
 export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'> }> {
   private readonly _url = this.props.bundle.getString('url');
   private readonly _params = new WebSchemaCommonParams(this.props.bundle);
-  private _prepared: Preparation | null = null;
+  private _preparation: Preparation | null = null;
 
   override initState() {
     Alog.info('KivoWebView', `initialUrl = ${this._url.replace(/[?#].*/, '')}`);
@@ -64,7 +64,7 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
     await delay(transitionTime);
     const prepared = await this._prepare();
     this.setState(() => {
-      this._prepared = prepared;
+      this._preparation = prepared;
     });
   }
 
@@ -89,13 +89,13 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
 
   private readonly _retry = () => {
     this.setState(() => {
-      this._prepared = null;
+      this._preparation = null;
     });
     void this._load();
   };
 
   override build() {
-    return <KivoScaffold body={this._prepared && this._buildBody(this._prepared)} />;
+    return <KivoScaffold body={this._preparation && this._buildBody(this._preparation)} />;
   }
 
   private _buildBody({ isOnline, url, userAgent, isDebugged }: Preparation) {

@@ -9,7 +9,7 @@ import type { BuildContext } from '~/toolkit/widget';
 type Params = Record<string, unknown>;
 
 /** How many letters of a name have room in the bar of a small phone. */
-const ownerRoom = 20;
+const longestOwner = 20;
 
 /** A map as the query of an address. Keys are written as they are. */
 function toQueryText(values: Params): string {
@@ -41,7 +41,7 @@ export const WebUtil = {
    */
   ownerOf(url: string): string {
     const { host } = new URL(url);
-    return host.length > ownerRoom ? `…${host.slice(-ownerRoom)}` : host;
+    return host.length > longestOwner ? `…${host.slice(-longestOwner)}` : host;
   },
 
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {

@@ -19,9 +19,9 @@ export interface ListFootProps {
 
 /** The button below a word list. The new-words book leads to its review, an empty list to learning. */
 export class ListFoot extends StatefulWidget<ListFootProps> {
-  private _isExposed = false;
+  private _isExposureLogged = false;
 
-  private get _place(): string {
+  private get _logName(): string {
     const { type, reviewLogEntryFrom } = this.props;
     if (type === learned) return 'learned_tab';
     if (type === not_learned) return 'unlearn_tab';
@@ -30,7 +30,7 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
 
   private readonly _learn = () => {
     const { type, onLearn } = this.props;
-    onLearn?.(type === not_learned, { mainLearnLogEntryFrom: this._place });
+    onLearn?.(type === not_learned, { mainLearnLogEntryFrom: this._logName });
   };
 
   private readonly _review = () => {
@@ -49,9 +49,9 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
   };
 
   private _logExposure() {
-    if (this._isExposed) return;
-    this._isExposed = true;
-    AppLogUtil.onEventV3('show', { button_type: 'to_learn', content: this._place });
+    if (this._isExposureLogged) return;
+    this._isExposureLogged = true;
+    AppLogUtil.onEventV3('show', { button_type: 'to_learn', content: this._logName });
   }
 
   override build() {

@@ -7,7 +7,7 @@ import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
 import { WordListFrame } from './word-list-frame';
 
-const place = 'new_words_book_page';
+const logName = 'new_words_book_page';
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -18,11 +18,11 @@ declare module '~/kit/router/routes' {
 /** The words that the learner keeps. */
 export class MineVocabularyBookPage extends StatefulWidget {
   override initState() {
-    AppLogUtil.onEventV3('enter_page', { content: place });
+    AppLogUtil.onEventV3('enter_page', { content: logName });
   }
 
-  private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = place } = {}) => {
-    const study = { what: '词书', place, enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+  private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = logName } = {}) => {
+    const study = { what: '词书', logName, enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
     void this.act(() => studyWords(this, study));
   };
 

@@ -83,7 +83,7 @@ test("a book that was downloaded only in part isn't shown", async () => {
   expect(await list()).toHaveLength(401);
 });
 
-test('a second download brings only what has changed since the first', async () => {
+test('a second download loads only what has changed since the first', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   await NewWordDataCenter.loadDataToDB();
   expect(asked).toEqual(['0+300', '300+300', '600+300']);
@@ -98,7 +98,7 @@ test('a second download brings only what has changed since the first', async () 
   expect(words.slice(-2)).toEqual(['Z', 'zebra']);
 });
 
-test('a book that the service has begun anew takes the place of the old one', async () => {
+test('a new-words book that the service has reset replaces the phone’s copy', async () => {
   add('ant', 'bee', 'cat');
   await NewWordDataCenter.loadDataToDB();
   book = [];
@@ -119,7 +119,7 @@ test('a page that cannot be stored is downloaded again', async () => {
   expect(await list()).toHaveLength(302);
 });
 
-test('if the word list is closed in the middle of a download, no word is missing afterwards, and none comes twice', async () => {
+test('if the database is closed in the middle of a download, no word is missing afterwards, and none comes twice', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   onRequest = async () => {
     if (asked.length < 3) await NewWordDataCenter.closeDb();

@@ -50,10 +50,10 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
     const row = this._row.current;
     const action = this._action.current;
     if (!row || !action) return;
-    const way = this._progress.value * this.props.actionWidth;
-    row.style.transform = way ? `translateX(${-way}px)` : '';
-    action.style.width = `${Math.max(way, this.props.actionWidth)}px`;
-    action.style.visibility = way ? '' : 'hidden';
+    const offset = this._progress.value * this.props.actionWidth;
+    row.style.transform = offset ? `translateX(${-offset}px)` : '';
+    action.style.width = `${Math.max(offset, this.props.actionWidth)}px`;
+    action.style.visibility = offset ? '' : 'hidden';
   }
 
   override didBuild() {

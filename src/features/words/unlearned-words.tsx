@@ -17,7 +17,7 @@ export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDeta
     return data.getDailyVocPackage()?.pack ?? data.getFinishVocPackage()?.vocPackage;
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.books];
   }
 

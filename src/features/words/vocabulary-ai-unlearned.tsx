@@ -15,7 +15,7 @@ import { VocabularyListPageType } from './vocabulary-list-defines';
  * of a list.
  */
 export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.books];
   }
 

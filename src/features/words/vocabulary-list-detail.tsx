@@ -75,7 +75,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   }
 
   /** The page in the analytics: the one with all word lists, or another one that also shows this list. */
-  private get _place(): string {
+  private get _logName(): string {
     const { isMineTab, config } = this.props;
     return isMineTab || config.unitId !== undefined ? 'new_words_book_page' : 'words_list';
   }
@@ -123,7 +123,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     void this._words.update();
   }
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.words, this._type === new_words_book ? serviceChanges.newWords : serviceChanges.books];
   }
 
@@ -200,11 +200,11 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         onAddOrRemoveNewWord={(isAdd) =>
           AppLogUtil.onEventV3('click_button', {
             button_type: isAdd ? 'add_to_new_words_book' : 'vocabulary_delete',
-            position: this._place,
+            position: this._logName,
             delete_type: 'single',
           })
         }
-        logPlayPosition={this._place}
+        logPlayPosition={this._logName}
       />
     );
   }
@@ -212,7 +212,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private get _videoSource(): string {
     if (this._type === learned) return 'learned';
     if (this._type === not_learned) return 'unlearn';
-    return this._place === 'words_list' ? 'new_words_book_tab' : 'new_words_book_page';
+    return this._logName === 'words_list' ? 'new_words_book_tab' : 'new_words_book_page';
   }
 
   private readonly _jumpToVideoPage = ({ vocMeta }: VocListInfo) =>

@@ -66,7 +66,7 @@ beforeEach(async () => {
   client = await DeskClient.start();
 });
 
-test('a word leaves the new-words book by a swipe, but not when the service refuses', async () => {
+test('a word is deleted from the new-words book by a swipe, but not if the service refuses', async () => {
   await openList(0);
   const first = (await until(() => client.box.querySelector('[class*=word]'))) as Element;
   const word = first.textContent ?? '';
@@ -237,7 +237,7 @@ test("back closes the sort menu, or the page if another tab's menu is open", asy
   await client.seeNoMore('单词列表');
 });
 
-test('the sort order chosen last counts, and a refused one never shows the rows of another', async () => {
+test('the sort order chosen last wins, and one that fails shows no rows of another', async () => {
   await openList(1);
   await until(() => shown().length);
   const byTime = shown();

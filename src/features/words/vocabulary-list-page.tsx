@@ -44,7 +44,7 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'words_list' } = {}) => {
-    const study = { what: '词书', place: 'words_list', enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+    const study = { what: '词书', logName: 'words_list', enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
     void this.act(() => studyWords(this, study));
   };
 

@@ -30,9 +30,9 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   /** How many of the new words are due for review; undefined as long as it isn't known. */
   remainCount: number | undefined;
   private readonly _logic = new VocabularyListLogic();
-  private _stored: (string | StoredWord)[] = [];
-  /** Ends once `_stored` is there. */
-  private _reading = Promise.resolve();
+  private _storedRows: (string | StoredWord)[] = [];
+  /** Ends once `_storedRows` is there. */
+  private _readEnd = Promise.resolve();
   private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => this._readStored());
 
   constructor(
@@ -54,16 +54,16 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   }
 
   get isStored(): boolean {
-    return this._isKept && this.sortType === SortType.Alpha && this._stored.length > 0;
+    return this._isKept && this.sortType === SortType.Alpha && this._storedRows.length > 0;
   }
 
   get rows(): readonly (ListEntry | StoredWord)[] {
-    return this.isStored ? this._stored : this._logic.dataList;
+    return this.isStored ? this._storedRows : this._logic.dataList;
   }
 
   /** How many words there are, also beyond the rows that have been loaded. */
   get total(): number {
-    return this.isStored ? this._stored.filter((entry) => typeof entry === 'object').length : this._logic.total;
+    return this.isStored ? this._storedRows.filter((entry) => typeof entry === 'object').length : this._logic.total;
   }
 
   get isEmpty(): boolean {
@@ -97,7 +97,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     const { type: pageType, forgetType, packId, unitId } = this._config;
     const { sortType } = this;
     const response = await this._logic.requestData({ pageType, sortType, forgetType, packId, unitId });
-    await this._reading;
+    await this._readEnd;
     const answer = answerOf(response);
     if (answer) this.remainCount = answer.advancedReview?.reviewMode === 1 ? answer.advancedReview.remainCount : 0;
     if (!response && !this.rows.length) await this._fallBack(sortType);
@@ -109,7 +109,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   }
 
   async getNextVocId(vocId: bigint): Promise<NextVocId> {
-    return this.isStored ? nextVocIdIn(this._stored.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
+    return this.isStored ? nextVocIdIn(this._storedRows.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
   }
 
   /** Brings this phone's copy up to date. */
@@ -120,17 +120,17 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   /** Reads this phone's copy, but only if the list is to show it: a long book takes a moment to read. */
   private _readStored(): void {
     const read = async () => {
-      this._stored = await NewWordDataCenter.getCacheList();
+      this._storedRows = await NewWordDataCenter.getCacheList();
       this.notifyListeners();
     };
-    if (this._isKept && this.sortType === SortType.Alpha) this._reading = read();
+    if (this._isKept && this.sortType === SortType.Alpha) this._readEnd = read();
   }
 
   private async _fallBack(sortType: SortType): Promise<void> {
     if (!this._isKept) return;
     const words = await NewWordDataCenter.getCacheList();
     if (!words.length || sortType !== this.sortType) return;
-    this._stored = words;
+    this._storedRows = words;
     this.sortType = SortType.Alpha;
     this.notifyListeners();
     this._onFallBack();
@@ -144,7 +144,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
       return;
     }
     this._logic.removeFromDataList(vocIds);
-    this._stored = withoutWords(this._stored, vocIds);
+    this._storedRows = withoutWords(this._storedRows, vocIds);
     for (const vocId of vocIds) void NewWordDataCenter.deleteWordData(vocId);
     this.notifyListeners();
   }

@@ -1,4 +1,4 @@
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { S } from '../texts';
@@ -19,7 +19,7 @@ export async function ask(
   context: BuildContext,
   { negative = S.cancel, barrierDismissible = false, ...dialog }: Question,
 ): Promise<boolean> {
-  if (Place.isLeft(context)) return false;
+  if (PageOrTab.isLeft(context)) return false;
   const page = routeOf(context);
   const builder = (question: BuildContext) => {
     void page?.popped.then(() => routeOf(question)?.close());

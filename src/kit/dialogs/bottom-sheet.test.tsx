@@ -74,7 +74,7 @@ test('a tap in the room between a sheet’s card and the edge of the screen clos
   await until(() => results.length);
 });
 
-test('with reduced motion, a sheet comes and goes at once', async () => {
+test('with reduced motion, a sheet opens and closes without an animation', async () => {
   vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
   void open();
   const route = navigator.currentRoute;
@@ -113,7 +113,7 @@ test.each([
   expect(results).toEqual(expected);
 });
 
-test('a sheet lies at its edge, as large as what it holds', async () => {
+test('a sheet touches the edge that it slides in from, and is as large as its content', async () => {
   const place = () => {
     const sheet = element('title')?.parentElement?.getBoundingClientRect();
     return sheet && [sheet.left, sheet.top, innerWidth - sheet.right, innerHeight - sheet.bottom];

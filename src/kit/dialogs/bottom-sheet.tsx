@@ -4,7 +4,7 @@ import type { DragEndDetails } from '~/toolkit/gestures/drag';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './dialogs.module.css';
 
@@ -32,7 +32,7 @@ export async function kivoShowModalBottomSheet<T>(
   context: BuildContext,
   options: BottomSheetOptions,
 ): Promise<T | undefined> {
-  return Place.isLeft(context) ? undefined : Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
+  return PageOrTab.isLeft(context) ? undefined : Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
 }
 
 class ModalBottomSheetRoute<T> extends ModalRoute<T> {
@@ -71,9 +71,9 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
     });
   }
 
-  private _drag(way: number): void {
+  private _drag(distance: number): void {
     const height = this._surface.current?.offsetHeight;
-    if (this.isActive && height) this.animation.value -= way / height;
+    if (this.isActive && height) this.animation.value -= distance / height;
   }
 
   private readonly _letGo = ({ primaryVelocity, isTakenAway }: DragEndDetails): void => {

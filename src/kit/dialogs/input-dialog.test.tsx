@@ -16,7 +16,7 @@ beforeEach(async () => {
   await until(() => document.activeElement instanceof HTMLInputElement);
 });
 
-test('a text comes without the blanks around it, and ends at twenty characters', async () => {
+test('the dialog gives its text without the blanks around it, cut at twenty characters', async () => {
   const field = document.activeElement as Element;
   await userEvent.fill(field, '  ');
   await userEvent.keyboard('{Enter}');
@@ -27,7 +27,7 @@ test('a text comes without the blanks around it, and ends at twenty characters',
   expect(await answer).toBe(`${'好'.repeat(17)}😀`);
 });
 
-test('the panel sits on the keyboard, and a tap above it leaves without a text', async () => {
+test('the dialog stands right above the keyboard, and a tap above it closes it without a text', async () => {
   updateWindow({ viewInsets: { ...noInsets, bottom: 291 } });
   const button = (await client.see('提交')).closest('[role=button]') as Element;
   await until(() => Math.round(innerHeight - button.getBoundingClientRect().bottom) === 291 + 16);

@@ -47,8 +47,8 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _body = createRef<HTMLDivElement>();
-  private readonly _measuring = this.own(new Timer(50, () => this._updateFade()));
-  private _isFaded = false;
+  private readonly _measureTimer = this.own(new Timer(50, () => this._updateFade()));
+  private _isBodyFaded = false;
 
   /** A dialog whose body is a list of lines. */
   static textListStyle({ contents, prefixTypes, urlLinkRanges, linkOnTaps, ...dialog }: TextListDialogProps) {
@@ -57,9 +57,9 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   override didMount() {
-    this._measuring.start();
+    this._measureTimer.start();
     this._scrollController.addListener(() => this._updateFade());
-    this.own(windowMetrics.subscribe(() => this._measuring.start()));
+    this.own(windowMetrics.subscribe(() => this._measureTimer.start()));
   }
 
   /** Closes the dialog, and only it. */
@@ -121,7 +121,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
           <div ref={this._body}>{messageWidget}</div>
         </KivoSingleChildScrollView>
         <Scrollbar controller={this._scrollController} />
-        {this._isFaded && <div className={styles.fade} />}
+        {this._isBodyFaded && <div className={styles.fade} />}
       </div>
     );
   }
@@ -136,9 +136,9 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     const room = this._box.current?.offsetHeight ?? 0;
     const visible = room < height ? room : this._maxBodyHeight;
     const isFaded = height > visible - 8 && this._scrollController.offset <= Math.max(0, height - visible - 20);
-    if (isFaded === this._isFaded) return;
+    if (isFaded === this._isBodyFaded) return;
     this.setState(() => {
-      this._isFaded = isFaded;
+      this._isBodyFaded = isFaded;
     });
   }
 

@@ -3,7 +3,7 @@ import '../theme.css';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { EmptyPlaceHolder } from './empty-place-holder';
 
-test('what an empty list says stands above the middle, and its button can be pressed', async () => {
+test('the picture and text of an empty list stand above the middle, and the button can be pressed', async () => {
   let taps = 0;
   const box = show(
     <EmptyPlaceHolder

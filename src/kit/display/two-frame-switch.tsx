@@ -17,11 +17,11 @@ export interface TwoFrameSwitchProps {
 /** A flip-book of two pictures, and a third for when it rests. Its owner starts and ends it through a `ref`. */
 export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
   private _isPlaying = false;
-  private _isSecond = false;
+  private _isSecondFrame = false;
   private readonly _timer = this.own(
     new PeriodicTimer(this.props.interval ?? 250, () =>
       this.setState(() => {
-        this._isSecond = !this._isSecond;
+        this._isSecondFrame = !this._isSecondFrame;
       }),
     ),
   );
@@ -54,7 +54,7 @@ export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
 
   override build() {
     const { normalAsset, firstFrameAsset, secondFrameAsset, width, height } = this.props;
-    const frame = this._isSecond ? secondFrameAsset : firstFrameAsset;
+    const frame = this._isSecondFrame ? secondFrameAsset : firstFrameAsset;
     return <Picture name={this._isPlaying ? frame : normalAsset} width={width} height={height} />;
   }
 }

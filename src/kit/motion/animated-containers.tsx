@@ -45,10 +45,10 @@ export function KivoAnimatedRightContainer({
 /** Milliseconds. */
 const duration = 450;
 /** Milliseconds until the panel is within a few pixels of its place. From then on, it counts as still for taps. */
-const arrival = 240;
+const arrivalTime = 240;
 
 const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
 
 const onStart = ({ target, currentTarget }: AnimationEvent) => {
-  if (target === currentTarget) noteMovement(currentTarget, arrival);
+  if (target === currentTarget) noteMovement(currentTarget, arrivalTime);
 };

@@ -24,7 +24,7 @@ test('a cross-fade builds only what can be seen, doesn’t rebuild what fades ou
   await until(() => box.textContent === 'in');
 });
 
-test('what has faded out is gone, what has faded in stays', async () => {
+test('FadeAnimation removes its content after fading out, and keeps it after fading in', async () => {
   const box = show(
     <>
       <FadeAnimation fadeType={FadeType.FADE_IN} duration={50}>

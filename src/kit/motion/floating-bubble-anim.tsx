@@ -11,19 +11,19 @@ const swingEasing = 'cubic-bezier(0.48, 0.04, 0.52, 0.96)';
 
 /** Lets its content pop up as a bubble that swings and settles. */
 export class FloatingBubbleAnim extends StatefulWidget<FloatingBubbleAnimProps> {
-  private readonly _growing = createRef<HTMLDivElement>();
-  private readonly _swinging = createRef<HTMLDivElement>();
+  private readonly _growingBox = createRef<HTMLDivElement>();
+  private readonly _swingingBox = createRef<HTMLDivElement>();
 
   override didMount() {
     if (this.props.autoForward ?? true) this.forward();
   }
 
   forward(): void {
-    this._growing.current?.animate(
+    this._growingBox.current?.animate(
       { scale: [0, 1], opacity: [0, 1] },
       { duration: 250, easing: 'cubic-bezier(0.32, 0.94, 0.6, 1)', fill: 'forwards' },
     );
-    this._swinging.current?.animate(
+    this._swingingBox.current?.animate(
       [
         { rotate: '-10deg', easing: swingEasing },
         { rotate: '4deg', offset: 250 / 400, easing: swingEasing },
@@ -35,8 +35,8 @@ export class FloatingBubbleAnim extends StatefulWidget<FloatingBubbleAnimProps> 
 
   override build() {
     return (
-      <div ref={this._growing} style={{ width: 'fit-content', scale: 0, opacity: 0 }}>
-        <div ref={this._swinging} style={{ transformOrigin: 'bottom' }}>
+      <div ref={this._growingBox} style={{ width: 'fit-content', scale: 0, opacity: 0 }}>
+        <div ref={this._swingingBox} style={{ transformOrigin: 'bottom' }}>
           {this.props.children}
         </div>
       </div>

@@ -161,7 +161,7 @@ function showWords(request: () => Promise<string[] | null>) {
   return show(<WordsPage />);
 }
 
-test('a list stays as it is on another study day', async () => {
+test('a list doesn’t load anew because another study day has begun', async () => {
   onTestFinished(() => clock.set(null));
   const request = vi.fn(async () => ['abandon']);
   const box = showWords(request);

@@ -68,7 +68,7 @@ test('the data of one learner is dropped when another signs in, also if it arriv
   loader.dispose();
 });
 
-test('a refresh that fails leaves what is there', async () => {
+test('a failed refresh keeps the data that was loaded before', async () => {
   let answer: string | null = 'words';
   const loader = new Loader(async () => answer);
   await loader.load();

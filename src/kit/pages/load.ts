@@ -96,10 +96,10 @@ export class Loader<T> extends ChangeNotifier {
   constructor(
     private readonly _ask: () => Promise<Reply<T>> | null,
     private readonly _sight: Sight | null = null,
-    private readonly _shown: readonly ServiceChange[] = [],
+    private readonly _shownData: readonly ServiceChange[] = [],
   ) {
     super();
-    const occasions = _sight ? [..._shown, _sight.returnNotifier] : [];
+    const occasions = _sight ? [..._shownData, _sight.returnNotifier] : [];
     this._stopFollowing = [
       User.instance.learnerNotifier.subscribe(() => {
         if (this.isAsked) void this.load();
@@ -117,22 +117,22 @@ export class Loader<T> extends ChangeNotifier {
    * Refreshes a moment after a change: what changes something often leads away from the page as well, and then there is
    * nothing to refresh.
    */
-  private readonly _following = new Timer(0, async () => {
+  private readonly _followTimer = new Timer(0, async () => {
     const { _load } = this;
     // A load that is under way may already bring the change, so wait for it first.
     await _load?.end;
     // If that load has failed, the next one waits for another occasion.
     if (_load && this._changeCount < 0) return;
-    const isDue = this.isAsked && this._changeCount !== countChanges(this._shown);
+    const isDue = this.isAsked && this._changeCount !== countChanges(this._shownData);
     if (isDue && this._sight?.isInSight) void this.refresh();
   });
 
-  private readonly _followChanges = () => this._following.start();
+  private readonly _followChanges = () => this._followTimer.start();
 
   /** Takes data that came in another way, such as with the answer to an operation. It counts as loaded just now. */
   take(data: T): void {
     this._request ??= Promise.resolve(data);
-    this._changeCount = countChanges(this._shown);
+    this._changeCount = countChanges(this._shownData);
     this.data = data;
     this.failure = null;
     this.notifyListeners();
@@ -146,7 +146,7 @@ export class Loader<T> extends ChangeNotifier {
   /** Brings `data` up to date before somebody acts on it: waits for the load under way, and loads again if need be. */
   async catchUp(): Promise<void> {
     await this.end;
-    if (this._changeCount !== countChanges(this._shown)) await this.refresh();
+    if (this._changeCount !== countChanges(this._shownData)) await this.refresh();
   }
 
   /** Loads again in the background what may have changed. Where that fails, all stays as it is. */
@@ -156,10 +156,10 @@ export class Loader<T> extends ChangeNotifier {
 
   /** Loads, or loads again. The old data goes at once; with `keepsData`, it stays until there is something newer. */
   load(options: LoadOptions = {}): Promise<void> {
-    const { _load, _shown } = this;
+    const { _load, _shownData } = this;
     // A load that was begun after the last change is new enough, so there is no need for another.
-    const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shown);
-    if (_load && _shown.length && isNew && options.keepsData) return _load.end;
+    const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shownData);
+    if (_load && _shownData.length && isNew && options.keepsData) return _load.end;
     const load: Load = { changeCount: null, end: Promise.resolve() };
     this._load = load;
     load.end = this._run(load, options);
@@ -172,11 +172,11 @@ export class Loader<T> extends ChangeNotifier {
     const ask = () => {
       // A later load has taken over, or the widget is gone.
       if (run !== this._load) return null;
-      run.changeCount = countChanges(this._shown);
+      run.changeCount = countChanges(this._shownData);
       return this._ask();
     };
     // Letters in the outbox are sent first, so that the answer counts them in.
-    const request = this._shown.length ? Outbox.instance.settle(this._shown).then(ask) : ask();
+    const request = this._shownData.length ? Outbox.instance.settle(this._shownData).then(ask) : ask();
     this._request = request;
     if (!request) this._load = null;
     if (!keepsData) {
@@ -214,7 +214,7 @@ export class Loader<T> extends ChangeNotifier {
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
     this._stopAwaitingNetwork();
-    this._following.cancel();
+    this._followTimer.cancel();
     this._request = null;
     this._load = null;
     super.dispose();

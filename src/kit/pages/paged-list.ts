@@ -32,12 +32,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   /** Why the last page didn't come. */
   failure: LoadFailure | null = null;
   private _cursors: Record<Direction, Cursor | null> = { next: null, previous: null };
-  private _first: Promise<Reply<Answer>> | null = null;
-  private _isThere = false;
+  private _firstPage: Promise<Reply<Answer>> | null = null;
+  private _isFirstPageThere = false;
   /** The pages under way, one in each direction. */
   private _loads: { [direction in Direction]?: Promise<boolean> } = {};
   /** The keys of all rows taken out so far. */
-  private readonly _removed: unknown[] = [];
+  private readonly _removedKeys: unknown[] = [];
   private _isSameLearner = User.instance.watchLearner();
 
   constructor(private readonly _source: PagedListSource<Row, Cursor, Answer>) {
@@ -55,7 +55,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
 
   /** It is known that there is no row at all. */
   get isEmpty(): boolean {
-    return this._isThere && this.rows.length === 0 && !this.hasMore;
+    return this._isFirstPageThere && this.rows.length === 0 && !this.hasMore;
   }
 
   /** How many rows to ask for. If the list loads anew, no fewer than it has, so that it keeps its scroll position. */
@@ -66,7 +66,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   /** Forgets all rows, because the list is about to show others. */
   clear(): void {
     this.rows = [];
-    this._isThere = false;
+    this._isFirstPageThere = false;
     this._cursors = { next: null, previous: null };
     this.notifyListeners();
   }
@@ -81,10 +81,10 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     this._loads = {};
     this.failure = null;
     const first: Promise<Reply<Answer>> = this._ask(null, 'next').then(({ reply, page, failure }) => {
-      if (first !== this._first) return this._first;
+      if (first !== this._firstPage) return this._firstPage;
       this.failure = failure;
       if (page) {
-        this._isThere = true;
+        this._isFirstPageThere = true;
         this.rows = [];
         this._take(page, 'next');
         this._cursors.previous = page.previous ?? null;
@@ -92,7 +92,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
       this.notifyListeners();
       return reply;
     });
-    this._first = first;
+    this._firstPage = first;
     return first;
   }
 
@@ -106,12 +106,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   private async _loadMore(direction: Direction): Promise<boolean> {
-    const first = this._first;
+    const first = this._firstPage;
     await first;
     const cursor = this._cursors[direction];
-    if (first !== this._first || cursor === null) return false;
+    if (first !== this._firstPage || cursor === null) return false;
     const { page, failure } = await this._ask(cursor, direction);
-    if (first !== this._first) return false;
+    if (first !== this._firstPage) return false;
     this.failure = failure;
     if (page) this._take(page, direction);
     this.notifyListeners();
@@ -120,12 +120,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
 
   /** Asks for a page, and leaves out the rows that were removed while the answer was on its way. */
   private async _ask(cursor: Cursor | null, direction: Direction) {
-    const known = this._removed.length;
+    const known = this._removedKeys.length;
     const request = this._source.request(cursor, direction);
     const { data, failure } = await load(request);
     if (data === null) return { reply: await request, page: null, failure };
     const { rows, next, previous } = this._source.read(data, direction, cursor);
-    const removed = this._removed.slice(known);
+    const removed = this._removedKeys.slice(known);
     const page: Page<Row, Cursor> = {
       rows: rows.filter((row) => !removed.includes(this._source.keyOf(row))),
       next: this._movedUp(next, removed.length),
@@ -135,8 +135,8 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   private _take({ rows, next }: Page<Row, Cursor>, direction: Direction): void {
-    const held = new Set(this.rows.map(this._source.keyOf));
-    const fresh = rows.filter((row) => !held.has(this._source.keyOf(row)));
+    const heldKeys = new Set(this.rows.map(this._source.keyOf));
+    const fresh = rows.filter((row) => !heldKeys.has(this._source.keyOf(row)));
     this.rows = direction === 'next' ? [...this.rows, ...fresh] : [...fresh, ...this.rows];
     this._cursors[direction] = next;
   }
@@ -148,7 +148,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   /** Takes rows out, here and in answers that are still on their way. */
   remove(keys: readonly unknown[]): void {
     const count = this.rows.length;
-    this._removed.push(...keys);
+    this._removedKeys.push(...keys);
     this.rows = this.rows.filter((row) => !keys.includes(this._source.keyOf(row)));
     this._cursors.next = this._movedUp(this._cursors.next, count - this.rows.length);
     this.notifyListeners();

@@ -8,10 +8,10 @@ import { Loader, type LoadFailure } from './load';
 
 /** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
-  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), this, this.shown));
+  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), this, this.shownData));
 
   /** The parts of the service's data that the page shows. It refreshes once one of them may have changed. */
-  protected get shown(): readonly ServiceChange[] {
+  protected get shownData(): readonly ServiceChange[] {
     return [];
   }
 

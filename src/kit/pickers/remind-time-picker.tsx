@@ -23,10 +23,10 @@ export const KivoSettingRemindTimePicker = {
 
 class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTimeCallback }> {
   private readonly _initialHour = this.props.time.getHours();
-  // Minutes 58 and 59 are nearer to 60, which the list doesn't have.
-  private readonly _initialMinute = Math.min(Math.round(this.props.time.getMinutes() / 5), minutes.length - 1);
+  // The list has a minute out of five, but no 60, so 58 and 59 become 55.
+  private readonly _initialMinuteIndex = Math.min(Math.round(this.props.time.getMinutes() / 5), minutes.length - 1);
   private _hour = this._initialHour;
-  private _minute = this._initialMinute;
+  private _minuteIndex = this._initialMinuteIndex;
 
   override build() {
     return (
@@ -37,10 +37,10 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
             hours={hours}
             minutes={minutes}
             initialHour={this._initialHour}
-            initialMinute={this._initialMinute}
+            initialMinuteIndex={this._initialMinuteIndex}
             onChanged={(hour, minute) => {
               this._hour = hour;
-              this._minute = minute;
+              this._minuteIndex = minute;
             }}
           />
         </div>
@@ -59,8 +59,8 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
   }
 
   private _confirm() {
-    const isChanged = this._hour !== this._initialHour || this._minute !== this._initialMinute;
-    this.props.onSelected(isChanged, hours[this._hour] as string, minutes[this._minute] as string);
+    const isChanged = this._hour !== this._initialHour || this._minuteIndex !== this._initialMinuteIndex;
+    this.props.onSelected(isChanged, hours[this._hour] as string, minutes[this._minuteIndex] as string);
     this._close();
   }
 

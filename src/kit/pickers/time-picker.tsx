@@ -50,7 +50,7 @@ export const KivoTimePicker = {
             minutes={minutes}
             loopsHours
             initialHour={first.getHours()}
-            initialMinute={first.getMinutes() / 30}
+            initialMinuteIndex={first.getMinutes() / 30}
             onChanged={report}
           />
         </div>

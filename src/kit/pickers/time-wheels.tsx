@@ -10,7 +10,7 @@ export interface TimeWheelsProps {
   minutes: ReactNode[];
   /** Where the wheels stand at first. */
   initialHour: number;
-  initialMinute: number;
+  initialMinuteIndex: number;
   /** After the last hour comes the first again. */
   loopsHours?: boolean;
   /** Told of each hour or minute that comes to the middle, by its place in its list. */
@@ -22,7 +22,7 @@ const look = { itemExtent: 40, diameterRatio: 1.6, backgroundColor: '#fff' };
 /** A wheel of hours beside a wheel of minutes. */
 export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
   private _hour = this.props.initialHour;
-  private _minute = this.props.initialMinute;
+  private _minute = this.props.initialMinuteIndex;
   private readonly _hourController = new FixedExtentScrollController(this._hour);
   private readonly _minuteController = new FixedExtentScrollController(this._minute);
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { windowMetrics } from '~/toolkit/window';
 
@@ -46,7 +46,7 @@ interface HomeTabScopeProps {
 }
 
 /** Lies around each tab of the home page, and tells the widgets in it whether their tab is chosen. */
-export class HomeTabScope extends Place<HomeTabScopeProps> {
+export class HomeTabScope extends PageOrTab<HomeTabScopeProps> {
   get isChosen(): boolean {
     return this.props.homeTabNotifier.value === this.props.tab;
   }

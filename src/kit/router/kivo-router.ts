@@ -4,7 +4,7 @@ import { Alog } from '~/host/alog';
 import { UrlLauncher } from '~/host/url-launcher';
 import { within } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import {
   type IRouterMapping,
   type NavigationOptions,
@@ -58,7 +58,7 @@ const keyboards: Record<string, Keyboard> = {
  * Milliseconds that a page waits at most for the invitation to be credited after a sign-in. Later, it would open over
  * whatever the learner does by then.
  */
-const invitePatience = 1000;
+const inviteTimeout = 1000;
 
 /** What the router needs of the rooms above it. */
 export interface RouterSetup {
@@ -124,8 +124,8 @@ export const KivoRouter = {
     if (route === '//main') return openFreshHomePage(context, 'learn');
     const keyboard = keyboards[route];
     if (keyboard) expectField(keyboard);
-    // A sign-in on the way may build the page anew, and the widget that asks would be gone. The page itself stays.
-    const pageContext = Place.of(context);
+    // The learner may have to sign in first. That can remove the widget that `context` stands for, but not its page.
+    const pageContext = PageOrTab.of(context);
     const { loginInterceptModel, ...navigation } = options;
     const params = navigation.params ?? {};
     if (loginInterceptModel) params[LoginInterceptModel.key] = loginInterceptModel;
@@ -174,8 +174,8 @@ export const KivoRouter = {
   /** Closes all pages above the home page, which then switches its tab. If there is no home page, a fresh one opens. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
-    if (!navigator || Place.isLeft(context)) return;
-    // Only the home page listens to this. After the welcome there is none: the first study has replaced the welcome.
+    if (!navigator || PageOrTab.isLeft(context)) return;
+    // Without a listener, there is no home page. That is so after the welcome, which the first study has replaced.
     if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
     else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);
     homeTabSwitchNotifier.value = { shouldRefreshTargetTab: false, ...target };
@@ -197,7 +197,7 @@ export const KivoRouter = {
     if (isSignedIn && shouldCallBind) {
       // If the invitation can't be credited, the learner is signed in all the same.
       const binding = setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));
-      await within(invitePatience, binding);
+      await within(inviteTimeout, binding);
     }
     return isSignedIn;
   },

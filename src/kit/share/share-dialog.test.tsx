@@ -15,7 +15,7 @@ test.each([
   ['朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
   ['微信', { ...share, shareType: 0 }, 'wechat', false, '分享失败'],
   ['微信', { ...share, shareType: 0 }, 'wechat', null, '分享成功'],
-])('sharing to %s closes the sheet, and tells how it went once the host has answered', async (...row) => {
+])('sharing to %s closes the sheet, and shows $4 once the host has answered $3', async (...row) => {
   const [target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();
   const isShared = new Signal();

@@ -37,7 +37,7 @@ export class OKToast extends StatefulWidget<OKToastProps> {
             <div
               key={toast.key}
               className={toast.duration === null ? styles.lasting : styles.passing}
-              style={this._place(toast)}
+              style={this._styleOf(toast)}
             >
               {toast.widget}
             </div>
@@ -47,7 +47,7 @@ export class OKToast extends StatefulWidget<OKToastProps> {
     );
   }
 
-  private _place({ position = { align: 'center' }, duration }: ToastFuture): CSSProperties {
+  private _styleOf({ position = { align: 'center' }, duration }: ToastFuture): CSSProperties {
     const style: CSSProperties = { alignItems: { top: 'start', center: 'center', bottom: 'end' }[position.align] };
     if (duration !== null) style.animationDelay = `30ms, ${duration - 250}ms`;
     if (!this.props.movingOnWindowChange) return style;

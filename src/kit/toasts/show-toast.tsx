@@ -28,8 +28,15 @@ export interface ToastOptions extends ToastWidgetOptions {
 
 /** Shows a text above everything. */
 export function showToast(message: string, options: ToastOptions = {}): ToastFuture {
-  const host = OKToast.current?.props;
-  const { backgroundColor = host?.backgroundColor, radius = host?.radius, textStyle, icon, child, ...rest } = options;
+  const defaults = OKToast.current?.props;
+  const {
+    backgroundColor = defaults?.backgroundColor,
+    radius = defaults?.radius,
+    textStyle,
+    icon,
+    child,
+    ...rest
+  } = options;
   const look = { backgroundColor, borderRadius: radius, ...textStyle };
   const box = child ?? <ToastBox message={message} icon={icon} look={look} />;
   return showToastWidget(box, { dismissOtherToast: false, ...rest });
@@ -37,9 +44,9 @@ export function showToast(message: string, options: ToastOptions = {}): ToastFut
 
 /** Shows any widget above everything. It takes no touches. */
 export function showToastWidget(widget: ReactNode, options: ToastWidgetOptions = {}): ToastFuture {
-  const host = OKToast.current?.props;
-  const { duration = 2300, position = host?.position, autoDismiss = true } = options;
-  if (options.dismissOtherToast ?? host?.dismissOtherOnShow) ToastManager.dismissAll();
+  const defaults = OKToast.current?.props;
+  const { duration = 2300, position = defaults?.position, autoDismiss = true } = options;
+  if (options.dismissOtherToast ?? defaults?.dismissOtherOnShow) ToastManager.dismissAll();
   const toast = new ToastFuture(widget, position, autoDismiss ? duration : null);
   ToastManager.addFuture(toast);
   if (autoDismiss) Timer.run(duration, () => toast.dismiss());

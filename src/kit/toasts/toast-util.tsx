@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
-import { Place } from '~/toolkit/navigation/place';
+import { PageOrTab } from '~/toolkit/navigation/page-or-tab';
 import { useValue } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 import { Picture } from '../picture';
@@ -27,7 +27,7 @@ interface CustomToastOptions {
 const textStyle = { fontSize: 16 };
 
 /** Milliseconds of waiting after which a ring shows the learner that their tap has counted. */
-const patience = 300;
+const loadingDelay = 300;
 
 let loadingToast: ToastFuture | null = null;
 
@@ -71,17 +71,17 @@ export const ToastUtil = {
    * Shows a turning ring over a page, or a dialog that stays open, while something that the learner has asked for there
    * is under way. If it is done within the delay, no ring shows.
    */
-  showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = patience): Promise<T> {
-    const place = Place.of(page);
-    if (!(place instanceof Place)) return work;
+  showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = loadingDelay): Promise<T> {
+    const pageOrTab = PageOrTab.of(page);
+    if (!(pageOrTab instanceof PageOrTab)) return work;
     const sign = <BusySign message={message} />;
     const waiting = Timer.run(delay, () => {
-      if (!Place.isLeft(page)) ToastManager.dismissAll();
-      place.busySign.value = sign;
+      if (!PageOrTab.isLeft(page)) ToastManager.dismissAll();
+      pageOrTab.busySign.value = sign;
     });
     return work.finally(() => {
       waiting.cancel();
-      if (place.busySign.value === sign) place.busySign.value = null;
+      if (pageOrTab.busySign.value === sign) pageOrTab.busySign.value = null;
     });
   },
 

@@ -71,7 +71,7 @@ test.each([
   await until(() => settled.at(-1) === Number(item));
 });
 
-test('a turn cut short by another one settles at once, the other at its own end', async () => {
+test('the promise of a turn settles at once if another turn cuts it short, and else at its end', async () => {
   await moveAsInLife();
   const box = show(pager({ duration: 300 }));
   const events: string[] = [];

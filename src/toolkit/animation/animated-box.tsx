@@ -8,10 +8,10 @@ const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
  * Moves a box by a share of its own size, in whole pixels of the screen: text that is first drawn between two pixels
  * stays blurred when the box has come to rest.
  */
-export function slide({ style }: HTMLElement, share: number, axis: 'X' | 'Y' = 'X'): void {
-  const way = `${share * 100}%`;
-  const wholeWay = knowsRound ? `round(${way}, ${1 / devicePixelRatio}px)` : way;
-  style.transform = share ? `translate${axis}(${wholeWay})` : '';
+export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' = 'X'): void {
+  const offset = `${fraction * 100}%`;
+  const wholeOffset = knowsRound ? `round(${offset}, ${1 / devicePixelRatio}px)` : offset;
+  style.transform = fraction ? `translate${axis}(${wholeOffset})` : '';
 }
 
 export interface AnimatedBoxProps extends HTMLAttributes<HTMLDivElement> {

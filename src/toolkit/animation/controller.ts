@@ -1,4 +1,4 @@
-import { guarded } from '../errors';
+import { runGuarded } from '../errors';
 import { ChangeNotifier, type ValueListenable } from '../notifier';
 import type { StatefulWidget } from '../widget';
 import { type Curve, Curves, clamp, lerp } from './curves';
@@ -74,20 +74,20 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   /** Runs to the upper bound. Gives true once it is there, or false if the run was stopped or replaced before. */
   forward(from?: number): Promise<boolean> {
     if (from !== undefined) this.value = from;
-    return this._animate('forward', this.upperBound, this._share(this.upperBound) * this.duration, Curves.linear);
+    return this._animate('forward', this.upperBound, this._fractionTo(this.upperBound) * this.duration, Curves.linear);
   }
 
   reverse(from?: number): Promise<boolean> {
     if (from !== undefined) this.value = from;
-    return this._animate('reverse', 0, this._share(0) * this.duration, Curves.linear);
+    return this._animate('reverse', 0, this._fractionTo(0) * this.duration, Curves.linear);
   }
 
   animateTo(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
-    return this._animate('forward', target, duration ?? this._share(target) * this.duration, curve);
+    return this._animate('forward', target, duration ?? this._fractionTo(target) * this.duration, curve);
   }
 
   animateBack(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
-    return this._animate('reverse', target, duration ?? this._share(target) * this.duration, curve);
+    return this._animate('reverse', target, duration ?? this._fractionTo(target) * this.duration, curve);
   }
 
   /** Runs over and over, back and forth when `reverse` is set, until something else begins. */
@@ -117,7 +117,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     super.dispose();
   }
 
-  private _share(target: number): number {
+  private _fractionTo(target: number): number {
     return Math.abs(target - this._value) / this.upperBound;
   }
 
@@ -170,6 +170,6 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   private _setStatus(status: AnimationStatus): void {
     if (status === this._status) return;
     this._status = status;
-    for (const listener of [...this._statusListeners]) guarded('listener', () => listener(status));
+    for (const listener of [...this._statusListeners]) runGuarded('listener', () => listener(status));
   }
 }

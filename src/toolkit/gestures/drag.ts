@@ -42,7 +42,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   /** How far the finger had moved along the axis before the drag was won. */
   protected distanceMoved = 0;
   private _start: Point = origin;
-  private _pending: Point = origin;
+  private _pendingOffset: Point = origin;
   private _buttons = 0;
   private _stoppedAt = 0;
   private _isTakenAway = false;
@@ -84,7 +84,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
     if (this.dragState === 'ready') {
       this.dragState = 'possible';
       this._start = event.position;
-      this._pending = origin;
+      this._pendingOffset = origin;
       this._buttons = event.buttons;
       this.distanceMoved = 0;
       const { onDown } = this.callbacks;
@@ -113,7 +113,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
       this._update(event.position, event.delta);
       return;
     }
-    this._pending = { x: this._pending.x + event.delta.x, y: this._pending.y + event.delta.y };
+    this._pendingOffset = { x: this._pendingOffset.x + event.delta.x, y: this._pendingOffset.y + event.delta.y };
     this.distanceMoved += this.signedLength(event.delta);
     if (this.hasMovedFarEnough()) this.resolve('accepted');
   }
@@ -129,8 +129,8 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   override acceptGesture(): void {
     if (this.dragState === 'accepted') return;
     this.dragState = 'accepted';
-    const pending = this._pending;
-    this._pending = origin;
+    const pending = this._pendingOffset;
+    this._pendingOffset = origin;
     if (this.dragStartBehavior === 'start') {
       this._start = { x: this._start.x + pending.x, y: this._start.y + pending.y };
     }

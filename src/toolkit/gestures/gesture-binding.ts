@@ -1,6 +1,6 @@
 import { pace } from '../pace';
 import { run } from '../run';
-import { isKnown, isStillSince, noteMovement } from '../stillness';
+import { isBoxKnown, isStillSince, noteMovement } from '../stillness';
 import { gestureArena } from './arena';
 import { distance, type Point, type PointerInput, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
@@ -166,8 +166,8 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
   const first = recentTaps.find(isHurried);
   const screen = document.documentElement;
   const wasThere = (target: EventTarget) =>
-    !first || (first.isBeside && target === screen ? isKnown(screen, time) : isStillSince(first.time, target));
-  return path.every((target) => wasThere(target) && (!takesTaps(target) || isKnown(target as Element, time)));
+    !first || (first.isBeside && target === screen ? isBoxKnown(screen, time) : isStillSince(first.time, target));
+  return path.every((target) => wasThere(target) && (!takesTaps(target) || isBoxKnown(target as Element, time)));
 }
 
 /** Milliseconds after a tap in which a tap on a button that has come up at the same spot since is ignored. */
@@ -248,8 +248,8 @@ function onMouse(event: MouseEvent): void {
   if (event.composedPath()[0] !== target) return;
   const touch = touches.size ? [...touches.values()][0] : lastTouch;
   const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);
-  const isMet = touch?.path.includes(target as Element) || event.type === 'mouseup';
-  if (followsTouch && touch && (touch.isAbsorbed || !isMet)) {
+  const wasTouched = touch?.path.includes(target as Element) || event.type === 'mouseup';
+  if (followsTouch && touch && (touch.isAbsorbed || !wasTouched)) {
     event.preventDefault();
     event.stopImmediatePropagation();
     const touched = touch.path[0] ?? null;

@@ -128,7 +128,7 @@ test('a quick second tap in the same place hits neither new content nor what a c
   expect(isMeant(350, [50, 150], tapped + 100)).toBe(true);
 });
 
-test('an irrevocable button takes no taps for 1 s after another button led to it, or 620 ms after one of the same name', async () => {
+test('after a tap, an irrevocable button that comes up there ignores taps for 1 s (same name: 620 ms)', async () => {
   await moveAsInLife();
   class Cards extends StatefulWidget {
     private _count = 0;
@@ -275,7 +275,7 @@ test('a touch on an element that a browser extension has put above the page reac
   expect(document.activeElement).toBe(host);
 });
 
-test('a touch near an edge presses what lies under the finger, and a button nearby only if nothing there takes taps', async () => {
+test('a touch presses what lies under the finger, and a button nearby only if nothing there takes taps', async () => {
   const at = (top: number, height: number, left = 0, width = 200) =>
     ({ position: 'absolute', top, height, left, width }) as const;
   show(
@@ -368,7 +368,7 @@ test('dragging works in a web view without getCoalescedEvents', async () => {
   expect(log).toEqual(['drag']);
 });
 
-test('a traced box has the finger first: neither the pager around it nor the page moves, whatever a second finger does', async () => {
+test('a traced box gets the finger at once: no pager or page around it moves, even with a second finger', async () => {
   setTargetPlatform('ios');
   const pages = new PageController(1);
   let navigator: Navigator | undefined;

@@ -1,5 +1,5 @@
 import { Timer } from '../clock';
-import { guarded } from '../errors';
+import { runGuarded } from '../errors';
 import { type ArenaEntry, type ArenaMember, type GestureArenaTeam, gestureArena } from './arena';
 import { distance, type Point, type PointerInput, primaryButton, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
@@ -15,7 +15,7 @@ export abstract class GestureRecognizer implements ArenaMember {
   team: GestureArenaTeam | null = null;
 
   private readonly _entries = new Map<number, ArenaEntry>();
-  private readonly _tracked = new Set<number>();
+  private readonly _trackedPointers = new Set<number>();
 
   /** Offers it a pointer that has come down on its box. */
   addPointer(event: PointerInput): void {
@@ -35,19 +35,19 @@ export abstract class GestureRecognizer implements ArenaMember {
   rejectGesture(_pointer: number): void {}
 
   protected get isTracking(): boolean {
-    return this._tracked.size > 0;
+    return this._trackedPointers.size > 0;
   }
 
   protected startTrackingPointer(pointer: number): void {
     pointerRouter.addRoute(pointer, this._route);
-    this._tracked.add(pointer);
+    this._trackedPointers.add(pointer);
     this._entries.set(pointer, (this.team ?? gestureArena).add(pointer, this));
   }
 
   protected stopTrackingPointer(pointer: number): void {
-    if (!this._tracked.delete(pointer)) return;
+    if (!this._trackedPointers.delete(pointer)) return;
     pointerRouter.removeRoute(pointer, this._route);
-    if (!this._tracked.size) this.didStopTrackingLastPointer(pointer);
+    if (!this._trackedPointers.size) this.didStopTrackingLastPointer(pointer);
   }
 
   protected stopTrackingIfPointerNoLongerDown(event: PointerInput): void {
@@ -68,13 +68,13 @@ export abstract class GestureRecognizer implements ArenaMember {
 
   /** Runs a callback of the owner; an error in it is reported and the gesture goes on. */
   protected invoke(callback: (() => void) | undefined): void {
-    if (callback) guarded('pointer', callback);
+    if (callback) runGuarded('pointer', callback);
   }
 
   dispose(): void {
     this.resolve('rejected');
-    for (const pointer of this._tracked) pointerRouter.removeRoute(pointer, this._route);
-    this._tracked.clear();
+    for (const pointer of this._trackedPointers) pointerRouter.removeRoute(pointer, this._route);
+    this._trackedPointers.clear();
   }
 
   private readonly _route = (event: PointerInput) => this.handleEvent(event);

@@ -8,7 +8,7 @@ export interface VelocityEstimate {
 }
 
 const sampleCount = 20;
-const horizon = 100;
+const sampledTime = 100;
 const pauseThatStops = 40;
 
 /** Tells how fast a pointer moves, from the last of its positions. */
@@ -18,7 +18,7 @@ export class VelocityTracker {
   addPosition(time: number, position: Point): void {
     // A fast mouse reports far more positions than needed, and several with the same time if the browser rounds that.
     const last = this._samples.at(-1);
-    if (last && time - last.time < horizon / sampleCount) return;
+    if (last && time - last.time < sampledTime / sampleCount) return;
     this._samples.push({ time, position });
     if (this._samples.length > sampleCount) this._samples.shift();
   }
@@ -32,7 +32,7 @@ export class VelocityTracker {
     for (let i = this._samples.length - 2; i >= 0; i--) {
       const sample = this._samples[i] as typeof newest;
       const next = recent[0] as typeof newest;
-      if (newest.time - sample.time > horizon || next.time - sample.time > pauseThatStops) break;
+      if (newest.time - sample.time > sampledTime || next.time - sample.time > pauseThatStops) break;
       recent.unshift(sample);
     }
     const oldest = recent[0] as typeof newest;

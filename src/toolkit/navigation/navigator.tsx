@@ -19,10 +19,10 @@ export interface NavigatorProps {
 
 /** The stack of pages, dialogs and sheets. */
 export class Navigator extends StatefulWidget<NavigatorProps> {
-  /** All that can still be seen, from the bottom up: also what is closing or being replaced. */
-  private readonly _shown: Route[] = [];
-  /** Those of them that have come in at least halfway. */
-  private _seen: readonly Route[] = [];
+  /** All routes, from the bottom up, including those that are still closing or being replaced. */
+  private readonly _shownRoutes: Route[] = [];
+  /** The routes of `_shownRoutes` that have come in at least halfway. */
+  private _seenRoutes: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
   /** What stands above all routes and is none itself: a look-up card, a hint. */
@@ -36,7 +36,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** The routes that are open, from the bottom up. */
   get routes(): Route[] {
-    return this._shown.filter((route) => route.isActive);
+    return this._shownRoutes.filter((route) => route.isActive);
   }
 
   get currentRoute(): Route | undefined {
@@ -45,21 +45,21 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Whether another page lies over a route, or is on its way there. */
   isCovered(route: Route): boolean {
-    return this._shown
-      .slice(this._shown.indexOf(route) + 1)
+    return this._shownRoutes
+      .slice(this._shownRoutes.indexOf(route) + 1)
       .some((above) => above.isActive && !(above instanceof ModalRoute));
   }
 
   /** Whether nothing lies above a route, not even one that is leaving. */
   isOnTop(route: Route): boolean {
-    return this._shown.at(-1) === route;
+    return this._shownRoutes.at(-1) === route;
   }
 
   override initState() {
     const first = this.props.initialRoute();
     this._add(first);
     first.animation.value = 1;
-    frameRecorder.nameScene = () => this._seen.findLast(({ name }) => name)?.name ?? '';
+    frameRecorder.nameScene = () => this._seenRoutes.findLast(({ name }) => name)?.name ?? '';
   }
 
   override didMount() {
@@ -70,7 +70,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   override dispose() {
     removeEventListener('keydown', this._onKey);
     document.removeEventListener('focusin', this._onFocus);
-    for (const route of this._shown.splice(0)) {
+    for (const route of this._shownRoutes.splice(0)) {
       route.complete(undefined);
       route.dispose();
     }
@@ -174,7 +174,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private _add(route: Route, below?: Route): void {
     route.navigator = this;
     route.isActive = true;
-    this._shown.splice(below ? this._shown.indexOf(below) : this._shown.length, 0, route);
+    this._shownRoutes.splice(below ? this._shownRoutes.indexOf(below) : this._shownRoutes.length, 0, route);
     route.animation.addStatusListener((status) => {
       if (status === 'dismissed' && !route.isActive) this._remove(route);
       else this.setState();
@@ -185,9 +185,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   private _remove(route: Route): void {
-    const index = this._shown.indexOf(route);
+    const index = this._shownRoutes.indexOf(route);
     if (index < 0) return;
-    this._shown.splice(index, 1);
+    this._shownRoutes.splice(index, 1);
     this._followSeen();
     this._linkCovers();
     this.setState();
@@ -195,16 +195,17 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   private _followSeen(): void {
-    const seen = this._shown.filter((route) => route.animation.value >= 0.5);
-    if (seen.length === this._seen.length && seen.every((route, index) => route === this._seen[index])) return;
-    this._seen = seen;
+    const seen = this._shownRoutes.filter((route) => route.animation.value >= 0.5);
+    if (seen.length === this._seenRoutes.length && seen.every((route, index) => route === this._seenRoutes[index]))
+      return;
+    this._seenRoutes = seen;
     this.notify(new RoutesNotification(seen));
   }
 
   /** Each page makes way as the page above it comes in. */
   private _linkCovers(): void {
-    for (const [index, route] of this._shown.entries()) {
-      const next = this._shown.slice(index + 1).find((above) => route.makesWayFor(above));
+    for (const [index, route] of this._shownRoutes.entries()) {
+      const next = this._shownRoutes.slice(index + 1).find((above) => route.makesWayFor(above));
       route.coverAnimation.parent = next?.animation ?? null;
     }
   }
@@ -225,10 +226,12 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   override build() {
     // A page that is being replaced still covers the pages below, until it is gone.
-    const lastOpaque = this._shown.findLastIndex((route) => route.opaque && route.animation.status === 'completed');
+    const lastOpaque = this._shownRoutes.findLastIndex(
+      (route) => route.opaque && route.animation.status === 'completed',
+    );
     return (
       <div ref={this._element} className={styles.navigator}>
-        {this._shown.map((route, index) => (
+        {this._shownRoutes.map((route, index) => (
           <RouteView
             key={route.key}
             route={route}

@@ -1,4 +1,4 @@
-import { guarded } from '../errors';
+import { runGuarded } from '../errors';
 import type { Route } from './route';
 
 /** Learns what becomes of the route that it lies in. */
@@ -35,7 +35,7 @@ export class RouteObserver {
 
   tell(route: Route | undefined, event: keyof RouteAware): void {
     if (!route) return;
-    for (const aware of [...(this._subscribers.get(route) ?? [])]) guarded('listener', () => aware[event]?.());
+    for (const aware of [...(this._subscribers.get(route) ?? [])]) runGuarded('listener', () => aware[event]?.());
   }
 }
 

@@ -4,7 +4,7 @@ import { isTextField } from '../gestures/gesture-binding';
 import type { BuildContext } from '../widget';
 import { ModalRoute } from './modal-route';
 import styles from './navigation.module.css';
-import { Place } from './place';
+import { PageOrTab } from './page-or-tab';
 import type { Route } from './route';
 
 export interface RouteViewProps {
@@ -19,10 +19,10 @@ export interface RouteViewProps {
 const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
-export class RouteView extends Place<RouteViewProps> {
+export class RouteView extends PageOrTab<RouteViewProps> {
   private readonly _element = createRef<HTMLDivElement>();
   /** What had the focus when another route came over this one. */
-  private _focused: HTMLElement | null = null;
+  private _focusedElement: HTMLElement | null = null;
 
   protected override get isLeft(): boolean {
     const { route } = this.props;
@@ -36,13 +36,13 @@ export class RouteView extends Place<RouteViewProps> {
   }
 
   override didUpdateWidget(old: RouteViewProps) {
-    if (old.isCurrent && !this.props.isCurrent) this._focused = keyboardFocus();
+    if (old.isCurrent && !this.props.isCurrent) this._focusedElement = keyboardFocus();
   }
 
   override didBuild() {
     if (!this.props.isCurrent) return;
-    this._focused?.focus({ preventScroll: true });
-    this._focused = null;
+    this._focusedElement?.focus({ preventScroll: true });
+    this._focusedElement = null;
   }
 
   override build() {

@@ -30,7 +30,7 @@ beforeEach(() => {
     .addInterceptor({ matchInterceptRules: () => true, onInterceptRoute: async () => isAllowed });
 });
 
-test('an address opens its page with its own parameters over the given ones, and gives what the page returns', async () => {
+test('opening an address lets its own parameters win over given ones, and gives the page’s result', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
   // The second tap of a quick learner.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Navigator } from '../navigation/navigator';
+import { PageOrTab } from '../navigation/page-or-tab';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
-import { Place } from '../navigation/place';
 import type { Route } from '../navigation/route';
 import { routeOf } from '../navigation/route-view';
 import { mayBringField } from '../text/field-to-come';
@@ -45,8 +45,8 @@ const buildPageRoute: RouteBuilder = (_context, page) => new BackGestureCustomer
 export class SmartRouter {
   private readonly _interceptors = new InterceptManager();
   /** The addresses whose pages are being loaded. A second tap on what opens one must not open it twice. */
-  private readonly _loading = new Set<string>();
-  /** How often an address has opened. */
+  private readonly _loadingAddresses = new Set<string>();
+  /** How often each address has been opened. */
   private readonly _openings = new Map<string, number>();
   private readonly _routeBuilders = new Map<string, RouteBuilder>();
   private readonly _routeActions = new Map<string, RouteAction>();
@@ -81,12 +81,14 @@ export class SmartRouter {
   async navigator(context: BuildContext, url: string | undefined, options: NavigationOptions = {}): Promise<unknown> {
     if (!url) return RouteResult.IntentNull;
     const address = UriUtil.completeUrl(this._scheme, url.trim());
-    if (this._loading.has(address)) return undefined;
+    if (this._loadingAddresses.has(address)) return undefined;
     const urlParams = UriUtil.sliceUrlParams(address);
     for (const key of this._reservedParams) delete urlParams[key];
     const params = UriUtil.mergeParams(options.params, urlParams);
-    this._loading.add(address);
-    const coming = this._findPage(address, new SmartBundle(params)).finally(() => this._loading.delete(address));
+    this._loadingAddresses.add(address);
+    const coming = this._findPage(address, new SmartBundle(params)).finally(() =>
+      this._loadingAddresses.delete(address),
+    );
     const page = await mayBringField(coming);
 
     const openings = this._openings.get(address) ?? 0;
@@ -125,16 +127,16 @@ export interface OpeningOptions {
  */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);
-  if (!navigator || (options.navigatorType !== 'pushReplacement' && Place.isLeft(context))) return undefined;
+  if (!navigator || (options.navigatorType !== 'pushReplacement' && PageOrTab.isLeft(context))) return undefined;
   switch (options.navigatorType) {
     case 'pushAndRemoveUntil':
       return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));
     case 'pushReplacement': {
-      const own = routeOf(context) ?? navigator.currentRoute;
-      if (!own) return navigator.push(route);
-      // A route without an address of its own is the next part of the same page.
-      route.name ??= own.name;
-      return navigator.replace(own, route, options.result);
+      const routeToReplace = routeOf(context) ?? navigator.currentRoute;
+      if (!routeToReplace) return navigator.push(route);
+      // A route without an address of its own is the next part of the same page, and takes that page's address.
+      route.name ??= routeToReplace.name;
+      return navigator.replace(routeToReplace, route, options.result);
     }
     default:
       return navigator.push(route);

@@ -24,13 +24,13 @@ export interface LazyListProps {
  * Pixels above and below the window in which rows are built. Once less than `leastRoom` is filled, all of `fullRoom`
  * is: few large builds cost less than many small ones.
  */
-const fullRoom = 250;
-const leastRoom = 100;
+const fullOverscan = 250;
+const leastOverscan = 100;
 
 /** A row's height, not rounded: rounding would shift the rows that stay, and they would be painted anew. */
 const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
 
-const ownKey = (key: Key | undefined) => `own ${key}`;
+const ownKey = (itemKey: Key | undefined) => `own ${itemKey}`;
 
 /** Rows inside a vertical scroll view, of which only those near the window exist. */
 export class LazyList extends StatefulWidget<LazyListProps> {
@@ -44,30 +44,30 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _height = 0;
   private _drawnHeight = 0;
   private _rowsByIndex = new Map<number, ReactElement>();
-  private _first = 0;
+  private _firstItem = 0;
   /** One past the last item that exists. */
-  private _last = 0;
+  private _endItem = 0;
   private _count = 0;
   private _hasOtherRows = false;
   private _top = 0;
-  /** Whether `_top` is known since the last change from outside. */
-  private _isPlaced = false;
+  /** Whether `_top`, where the list begins in the scrolled content, counts as up to date. */
+  private _isTopKnown = false;
   /** The `maxScrollExtent` when `_top` was measured. Once it differs, `_top` may have changed, too. */
   private _placedIn = 0;
   /** The height of an item that hasn't been measured yet: the average of the first rows. */
   private _estimate = 64;
-  private _hasMeasured = false;
+  private _hasMeasuredRows = false;
   private _extent = 0;
-  /** How far outside the window items are made ready. A new list first builds only what the window shows. */
-  private _room = 0;
-  private readonly _roomier = this.own(
+  /** Pixels above and below the window in which rows are built. A new list first builds only what the window shows. */
+  private _overscan = 0;
+  private readonly _overscanTimer = this.own(
     new Timer(frameTime, () => {
-      this._room = fullRoom;
+      this._overscan = fullOverscan;
       this._update();
     }),
   );
-  private readonly _placing = this.own(new Timer(frameTime, () => this._measure()));
-  private readonly _filling = this.own(new Timer(0, () => this._fill()));
+  private readonly _measureTimer = this.own(new Timer(frameTime, () => this._measure()));
+  private readonly _fillTimer = this.own(new Timer(0, () => this._fill()));
 
   private _sizeOf(index: number): number {
     return this._sizes[index] ?? this.props.itemExtent?.(index) ?? this._estimate;
@@ -99,9 +99,10 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didUpdateWidget({ hasPrevious }: LazyListProps) {
-    // With `itemExtent`, the list most likely still begins at the same place. Checking that is cheap after the frame.
-    if (this.props.itemExtent && this._isPlaced) this._placing.start();
-    else this._isPlaced = false;
+    // With `itemExtent`, the list most likely still begins at the same place. That is checked only after the frame,
+    // when measuring is cheap.
+    if (this.props.itemExtent && this._isTopKnown) this._measureTimer.start();
+    else this._isTopKnown = false;
     const seen = this._placesToKeep(hasPrevious);
     this._rowsByIndex.clear();
     const { itemCount } = this.props;
@@ -144,13 +145,14 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.own(() => observer.disconnect());
     // The scrolling box around the list is on the screen only after the list itself.
     afterBuild(() => this._measure());
-    this._roomier.start();
+    this._overscanTimer.start();
   }
 
   override didBuild() {
-    // Measuring here would hold up each frame of a scroll. Rows that come in below are measured at the frame's end.
-    const isStartKnown = this.props.itemExtent || this._sizes[this._first] !== undefined;
-    if (!this._isPlaced || !isStartKnown) this._measure();
+    // Measures only what can't wait, since measuring here holds up each frame of a scroll. Rows that come in below are
+    // measured at the frame's end.
+    const isStartKnown = this.props.itemExtent || this._sizes[this._firstItem] !== undefined;
+    if (!this._isTopKnown || !isStartKnown) this._measure();
     if (this._height === this._extent || this._position?.isScrolling.value) return;
     this._extent = this._height;
     this.find(KivoSpecialScrollable)?.layout();
@@ -158,19 +160,19 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   /** With `itemExtent`, no row is built until it is known where the list begins, or many would be built in vain. */
   private get _awaitsPlace(): boolean {
-    return Boolean(this.props.itemExtent) && !this._isPlaced;
+    return Boolean(this.props.itemExtent) && !this._isTopKnown;
   }
 
   private _update() {
     if (this._awaitsPlace) return;
     if (this.props.itemExtent && this._position?.maxScrollExtent !== this._placedIn) {
-      this._isPlaced = false;
+      this._isTopKnown = false;
       afterBuild(() => this._measure());
       return;
     }
     // A frame that moves the list has little time left. What isn't in sight yet is built right after it.
     if (this._lacks(0)) this._fill();
-    else if (this._lacks(leastRoom) && !this._filling.isActive) this._filling.start();
+    else if (this._lacks(leastOverscan) && !this._fillTimer.isActive) this._fillTimer.start();
   }
 
   private _fill() {
@@ -180,14 +182,14 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   /** Whether there are no items in a part of the window, or of the room above and below it. */
   private _lacks(room: number): boolean {
     const { first, last } = this._itemsWithin(room);
-    return first < this._first || last > this._last;
+    return first < this._firstItem || last > this._endItem;
   }
 
   /** The items in the window, and in `room` pixels above and below it. `last` is the index after them. */
   private _itemsWithin(room: number) {
     const start = (this._position?.pixels ?? 0) - this._top - room;
     const end = start + (this._position?.viewportDimension || windowMetrics.value.height) + 2 * room;
-    let first = Math.max(0, Math.min(this._first, this._count - 1));
+    let first = Math.max(0, Math.min(this._firstItem, this._count - 1));
     while (first > 0 && this._offsetOf(first) >= start) first--;
     while (first < this._count - 1 && this._offsetOf(first + 1) < start) first++;
     let last = first;
@@ -197,10 +199,10 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   /** Chooses the rows to build, and tells whether they are others than before. */
   private _choose(): boolean {
-    const { first, last } = this._itemsWithin(this._room);
-    if (first === this._first && last === this._last) return false;
-    this._first = first;
-    this._last = last;
+    const { first, last } = this._itemsWithin(this._overscan);
+    if (first === this._firstItem && last === this._endItem) return false;
+    this._firstItem = first;
+    this._endItem = last;
     return true;
   }
 
@@ -217,24 +219,24 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (!position || !box || !rows || !scrollable) return;
     const windowTop = scrollable.element.getBoundingClientRect().top;
     this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
-    this._isPlaced = true;
+    this._isTopKnown = true;
     this._placedIn = position.maxScrollExtent;
     if (this.props.itemExtent) {
       this._update();
       return;
     }
     const sizes = [...rows.children].map(heightOf);
-    const isFirstTime = !this._hasMeasured && sizes.length > 0;
+    const isFirstTime = !this._hasMeasuredRows && sizes.length > 0;
     if (isFirstTime) {
-      this._hasMeasured = true;
+      this._hasMeasuredRows = true;
       this._estimate = Math.max(1, sizes.reduce((sum, size) => sum + size) / sizes.length);
       this._addUp();
     }
-    let offset = this._top + this._offsetOf(this._first);
+    let offset = this._top + this._offsetOf(this._firstItem);
     let shift = 0;
     let hasChanged = isFirstTime;
     for (const [i, size] of sizes.entries()) {
-      const index = this._first + i;
+      const index = this._firstItem + i;
       const known = this._sizeOf(index);
       if (this._sizes[index] !== size) {
         hasChanged ||= size !== known;
@@ -249,7 +251,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
     // The list gets its new height with the next build. That can wait if the list is high enough to scroll to the end
     // of these rows, where more are built.
-    const hasRoomBelow = this._last < this._count && this._offsetOf(this._last) < this._drawnHeight;
+    const hasRoomBelow = this._endItem < this._count && this._offsetOf(this._endItem) < this._drawnHeight;
     if (!isFirstTime && !shift && hasRoomBelow) {
       this._update();
       return;
@@ -260,9 +262,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   /** The key of an item's row: the item's own, or its index where it has none or another row has the same. */
   private _keyOf(index: number): string {
-    const own = this.props.itemKey?.(index);
-    const key = ownKey(own);
-    const isTaken = own === undefined || [...this._rowsByIndex.values()].some((row) => row.key === key);
+    const itemKey = this.props.itemKey?.(index);
+    const key = ownKey(itemKey);
+    const isTaken = itemKey === undefined || [...this._rowsByIndex.values()].some((row) => row.key === key);
     return isTaken ? `${index}` : key;
   }
 
@@ -278,14 +280,14 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   override build() {
     this._drawnHeight = this._height;
     const rows: ReactNode[] = [];
-    for (let index = this._first; index < this._last; index++) rows.push(this._row(index));
+    for (let index = this._firstItem; index < this._endItem; index++) rows.push(this._row(index));
     for (const index of this._rowsByIndex.keys()) {
-      if (index < this._first || index >= this._last) this._rowsByIndex.delete(index);
+      if (index < this._firstItem || index >= this._endItem) this._rowsByIndex.delete(index);
     }
     return (
       <div ref={this._box} style={{ height: this._height, contain: 'layout' }}>
-        {/* Padding stands for the rows above. With an offset, rows that stay would be laid out and painted anew. */}
-        <div ref={this._rows} style={{ paddingTop: this._offsetOf(this._first) }}>
+        {/* Padding replaces the rows above, so that those that stay needn't be laid out and painted anew. */}
+        <div ref={this._rows} style={{ paddingTop: this._offsetOf(this._firstItem) }}>
           {rows}
         </div>
       </div>

@@ -33,8 +33,8 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   private readonly _items = new Map<number, HTMLDivElement>();
   private _physics!: ScrollPhysics;
   private _itemExtent = 0;
-  private _selected = 0;
-  private _reported = 0;
+  private _selectedItem = 0;
+  private _reportedItem = 0;
   /** How many items are in sight on either side of the middle. */
   private _reach = 0;
   private _wheelWay = 0;
@@ -53,7 +53,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   }
 
   override initState() {
-    this._selected = this._reported = this.controller.initialItem;
+    this._selectedItem = this._reportedItem = this.controller.initialItem;
     this._physics = new FixedExtentScrollPhysics(ambientScrollPhysics(), this.props.itemExtent);
   }
 
@@ -67,7 +67,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   }
 
   override didBuild() {
-    this._place();
+    this._layOut();
     this._describe();
   }
 
@@ -83,7 +83,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     this.controller.itemExtent = itemExtent;
     if (itemExtent !== this._itemExtent) {
       this._itemExtent = itemExtent;
-      position.correctTo(this._selected * itemExtent);
+      position.correctTo(this._selectedItem * itemExtent);
     }
     if (looping && this._count) return { min: -Infinity, max: Infinity };
     return { min: 0, max: Math.max(0, this._count - 1) * itemExtent };
@@ -91,15 +91,15 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
 
   private readonly _paint = () => {
     const selected = this.controller.selectedItem;
-    if (selected !== this._selected) {
+    if (selected !== this._selectedItem) {
       this.setState(() => {
-        this._selected = selected;
+        this._selectedItem = selected;
       });
     }
-    this._place();
+    this._layOut();
   };
 
-  private _place() {
+  private _layOut() {
     const { pixels, viewportDimension: height } = this.controller.position;
     const { itemExtent, diameterRatio = 2, perspective = 0.003, magnification = 1 } = this.props;
     const radius = (height * diameterRatio) / 2;
@@ -115,15 +115,15 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
 
   /** Says to a screen reader what the item in the middle says. */
   private _describe() {
-    const item = this._items.get(this._selected);
+    const item = this._items.get(this._selectedItem);
     item?.closest('[role=slider]')?.setAttribute('aria-valuetext', item.textContent);
   }
 
   override onNotification(notification: object): undefined {
     if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0) return;
     const item = this.controller.selectedItem;
-    if (item === this._reported) return;
-    this._reported = item;
+    if (item === this._reportedItem) return;
+    this._reportedItem = item;
     this.props.onSelectedItemChanged?.(this._childAt(item));
   }
 
@@ -138,8 +138,8 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   };
 
   private readonly _onKeyDown = (event: KeyboardEvent) => {
-    const child = this._childAt(this._selected);
-    const ways: Record<string, number> = {
+    const child = this._childAt(this._selectedItem);
+    const itemsByKey: Record<string, number> = {
       ArrowDown: 1,
       ArrowRight: 1,
       ArrowUp: -1,
@@ -149,7 +149,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
       Home: -child,
       End: this._count - 1 - child,
     };
-    const items = ways[event.key];
+    const items = itemsByKey[event.key];
     if (items === undefined || !this._count) return;
     event.preventDefault();
     this.controller.turnBy(items);
@@ -170,8 +170,8 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
 
   private _buildItems(): ReactNode[] {
     const { children, itemExtent, offAxisFraction = 0 } = this.props;
-    const first = this._selected - this._reach;
-    const last = this._selected + this._reach;
+    const first = this._selectedItem - this._reach;
+    const last = this._selectedItem + this._reach;
     const items: ReactNode[] = [];
     for (let item = first; item <= last; item++) {
       const child = children[this._childAt(item)];
@@ -199,7 +199,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
         aria-label={this.props['aria-label']}
         aria-valuemin={0}
         aria-valuemax={Math.max(0, this._count - 1)}
-        aria-valuenow={this._childAt(this._selected)}
+        aria-valuenow={this._childAt(this._selectedItem)}
         onKeyDown={this._onKeyDown}
         onPointerDown={this._onPointerDown}
       >

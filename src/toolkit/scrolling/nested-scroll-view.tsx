@@ -44,7 +44,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
     return this.props.headerHeight + this.props.pinnedHeight;
   }
 
-  private get _active(): ScrollPosition | undefined {
+  private get _activePosition(): ScrollPosition | undefined {
     return this._positions.get(this.props.activeIndex);
   }
 
@@ -66,21 +66,22 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   }
 
   override didUpdateWidget(old: NestedScrollViewProps) {
-    const position = this._active;
+    const position = this._activePosition;
     if (old.activeIndex !== this.props.activeIndex && position) this._shrinkTo(position.pixels, glideMilliseconds);
   }
 
-  private _shrinkTo(way: number, milliseconds = 0) {
-    const shrink = clamp(way, 0, this.props.headerHeight);
+  private _shrinkTo(wanted: number, milliseconds = 0) {
+    const shrink = clamp(wanted, 0, this.props.headerHeight);
     if (shrink === this._shrink) return;
     this._shrink = shrink;
     this._paint(milliseconds);
-    for (const position of this._positions.values()) if (position !== this._active) this._align(position, milliseconds);
+    for (const position of this._positions.values())
+      if (position !== this._activePosition) this._align(position, milliseconds);
   }
 
-  private _moveBy(way: number) {
-    if (this._active) scrollBy(this._active, way);
-    else this._shrinkTo(this._shrink + way);
+  private _moveBy(distance: number) {
+    if (this._activePosition) scrollBy(this._activePosition, distance);
+    else this._shrinkTo(this._shrink + distance);
   }
 
   /** A list at its beginning stands right below the header, wherever that is. */
@@ -107,11 +108,11 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
           style={{ height: '100%' }}
           excludeFromSemantics
           onVerticalDragDown={() => {
-            this._hold = this._active?.hold();
+            this._hold = this._activePosition?.hold();
           }}
           onVerticalDragCancel={() => this._hold?.cancel()}
           onVerticalDragStart={() => {
-            this._drag = this._active?.drag();
+            this._drag = this._activePosition?.drag();
           }}
           onVerticalDragUpdate={(details) => {
             if (this._drag) this._drag.update(details);

@@ -42,11 +42,11 @@ export interface PageViewProps {
 
 const sharedController = new PageController();
 /** The number of pages of a pager without an `itemCount`. */
-const endless = 2_000_000_000;
+const endlessPageCount = 2_000_000_000;
 /** Milliseconds that a pager has to stand still before it removes pages that are far away. */
-const restTime = 250;
-/** Milliseconds after that until it builds `pagesAhead`, so that one frame doesn't have to do both. */
-const pauseBetween = 50;
+const clearDelay = 250;
+/** Milliseconds after `clearDelay` until the pager builds `pagesAhead`, so that one frame doesn't have to do both. */
+const buildAheadDelay = 50;
 
 function lengthOf(page: Element, isVertical: boolean): number {
   const { width, height } = getComputedStyle(page);
@@ -57,23 +57,23 @@ function lengthOf(page: Element, isVertical: boolean): number {
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private readonly _pages = new Map<number, HTMLDivElement>();
   private readonly _items = new Map<number, ReactNode>();
-  private readonly _kept = new Set<number>();
+  private readonly _keptPages = new Set<number>();
   private readonly _movement = new Movement();
   private _position: ScrollPosition | null = null;
-  private _first = 0;
-  private _last = 0;
+  private _firstPage = 0;
+  private _lastPage = 0;
   private _reportedPage = 0;
   private _state: 'turning' | 'clearing' | 'ready' = 'turning';
-  private readonly _rest = this.own(
-    new Timer(restTime, () => {
+  private readonly _idleTimer = this.own(
+    new Timer(clearDelay, () => {
       if (!this.props.pagesAhead) return;
       const isNew = this._state === 'turning';
       this._state = isNew ? 'clearing' : 'ready';
-      if (isNew) this._rest.start(pauseBetween);
+      if (isNew) this._idleTimer.start(buildAheadDelay);
       this.setState();
     }),
   );
-  private readonly _building = this.own(new Timer(0, () => this.setState()));
+  private readonly _buildTimer = this.own(new Timer(0, () => this.setState()));
   private _physics!: ScrollPhysics;
 
   get controller(): PageController {
@@ -81,12 +81,12 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private get _count(): number {
-    return this.props.itemCount ?? endless;
+    return this.props.itemCount ?? endlessPageCount;
   }
 
   override initState() {
     this._reportedPage = this.controller.initialPage;
-    this._first = this._last = this.controller.initialPage;
+    this._firstPage = this._lastPage = this.controller.initialPage;
     this._choosePhysics();
   }
 
@@ -127,17 +127,17 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const reach = (1 / this.controller.viewportFraction - 1) / 2;
     const first = Math.max(0, Math.floor(page - reach + 0.0001));
     const last = Math.min(this._count - 1, Math.ceil(page + reach - 0.0001));
-    if (first !== this._first || last !== this._last) {
-      this._first = first;
-      this._last = last;
-      // The frame that moves the pages has little time left. A page that comes in is built right after it.
-      if (position.isScrolling.value) this._building.start();
+    if (first !== this._firstPage || last !== this._lastPage) {
+      this._firstPage = first;
+      this._lastPage = last;
+      // The frame that moves the pages has little time left. So a page that comes in is built only after it.
+      if (position.isScrolling.value) this._buildTimer.start();
       else this.setState();
     }
-    this._place();
+    this._layOut();
   };
 
-  private _place() {
+  private _layOut() {
     const position = this._position;
     if (!position) return;
     const inset = (this._viewport - this._extent) / 2;
@@ -146,42 +146,42 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const page = position.pixels / this._extent || 0;
     for (const [index, element] of this._pages) {
       this._length ||= lengthOf(element, isVertical);
-      const way = placeOf(index) - page;
-      const offset = wholePixels((way * this._length + inset) * (this.props.reverse ? -1 : 1));
+      const distance = placeOf(index) - page;
+      const offset = wholePixels((distance * this._length + inset) * (this.props.reverse ? -1 : 1));
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
-      const isInSight = Math.abs(way) * this._extent < this._extent + 2 * inset;
+      const isInSight = Math.abs(distance) * this._extent < this._extent + 2 * inset;
       element.style.visibility = isInSight ? '' : 'hidden';
       this.props.transformPage?.(element, index - position.pixels / this._extent);
     }
   }
 
   override didBuild() {
-    this._place();
+    this._layOut();
   }
 
   override didMount() {
-    this._rest.start();
+    this._idleTimer.start();
   }
 
   override onNotification(notification: object): undefined {
     if (!(notification instanceof ScrollNotification) || notification.depth > 0) return;
     if (notification instanceof ScrollStartNotification) {
       this._state = 'turning';
-      this._rest.cancel();
+      this._idleTimer.cancel();
     }
-    if (notification instanceof ScrollEndNotification) this._rest.start();
+    if (notification instanceof ScrollEndNotification) this._idleTimer.start();
     if (!(notification instanceof ScrollUpdateNotification) || !this._extent) return;
-    const place = notification.metrics.pixels / this._extent;
-    this._movement.to(place, this._pages.values());
-    const page = Math.round(place);
+    const exactPage = notification.metrics.pixels / this._extent;
+    this._movement.to(exactPage, this._pages.values());
+    const page = Math.round(exactPage);
     if (page === this._reportedPage) return;
     this._reportedPage = page;
     this.props.onPageChanged?.(page);
   }
 
-  /** Turns a page, and tells whether there is one on that side. A key that is held down turns one page at a time. */
-  private readonly _turn = (way: number, isMeant = this._position?.activity !== 'driven'): boolean => {
-    const target = Math.round(this.controller.page) + Math.sign(way);
+  /** Turns to the page before or after, and tells whether there is one. A key that is held down waits for each turn. */
+  private readonly _turnPage = (distance: number, isMeant = this._position?.activity !== 'driven'): boolean => {
+    const target = Math.round(this.controller.page) + Math.sign(distance);
     if (target < 0 || target >= this._count) return false;
     if (isMeant) void this.controller.animateToPage(target, 250);
     return true;
@@ -215,12 +215,12 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
     const { pagesAhead = 0, transformPage } = this.props;
     const nearness = pagesAhead && this._state === 'turning' ? pagesAhead + 1 : pagesAhead;
-    const isNear = (index: number) => index >= this._first - nearness && index <= this._last + nearness;
-    for (const index of this._kept) if (!staysInPlace(index) && !isNear(index)) this._kept.delete(index);
+    const isNear = (index: number) => index >= this._firstPage - nearness && index <= this._lastPage + nearness;
+    for (const index of this._keptPages) if (!staysInPlace(index) && !isNear(index)) this._keptPages.delete(index);
     const reach = this._state === 'ready' ? pagesAhead : 0;
-    const last = Math.min(this._last + reach, this._count - 1);
-    for (let index = Math.max(0, this._first - reach); index <= last; index++) this._kept.add(index);
-    for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);
+    const last = Math.min(this._lastPage + reach, this._count - 1);
+    for (let index = Math.max(0, this._firstPage - reach); index <= last; index++) this._keptPages.add(index);
+    for (const index of this._items.keys()) if (!this._keptPages.has(index)) this._items.delete(index);
     return (
       <KivoSpecialScrollable
         className={transformPage && styles[scrollDirection]}
@@ -232,11 +232,11 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
         rejectGestureConfig={rejectGestureConfig}
         measure={this._measure}
         paint={this._paint}
-        onWheel={this._turn}
-        onKey={this._turn}
+        onWheel={this._turnPage}
+        onKey={this._turnPage}
         front={this.props.front}
       >
-        {[...this._kept].sort((a, b) => a - b).map((index) => this._page(index))}
+        {[...this._keptPages].sort((a, b) => a - b).map((index) => this._page(index))}
       </KivoSpecialScrollable>
     );
   }

@@ -99,25 +99,27 @@ export class BouncingScrollPhysics extends ScrollPhysics {
 /** Glides, and where it meets an end with speed left, swings past it and back. */
 class BouncingSimulation implements Simulation {
   private readonly _glide: FrictionSimulation;
-  private readonly _turn: number;
+  private readonly _timeAtEnd: number;
   private readonly _back: SpringSimulation | null = null;
 
   constructor(metrics: ScrollMetrics, velocity: number) {
     this._glide = new FrictionSimulation(drag, metrics.pixels, velocity, tolerance);
     const end = velocity < 0 ? metrics.minScrollExtent : metrics.maxScrollExtent;
-    this._turn = this._glide.timeAtX(end);
-    if (Number.isFinite(this._turn)) {
-      const speed = clamp(this._glide.velocity(this._turn), -2500, 2500);
+    this._timeAtEnd = this._glide.timeAtX(end);
+    if (Number.isFinite(this._timeAtEnd)) {
+      const speed = clamp(this._glide.velocity(this._timeAtEnd), -2500, 2500);
       this._back = new SpringSimulation(spring, end, end, speed, tolerance);
     }
   }
 
   x(time: number): number {
-    return this._back && time > this._turn ? this._back.x(time - this._turn) : this._glide.x(time);
+    return this._back && time > this._timeAtEnd ? this._back.x(time - this._timeAtEnd) : this._glide.x(time);
   }
 
   velocity(time: number): number {
-    return this._back && time > this._turn ? this._back.velocity(time - this._turn) : this._glide.velocity(time);
+    return this._back && time > this._timeAtEnd
+      ? this._back.velocity(time - this._timeAtEnd)
+      : this._glide.velocity(time);
   }
 
   get end(): number | undefined {
@@ -125,7 +127,7 @@ class BouncingSimulation implements Simulation {
   }
 
   isDone(time: number): boolean {
-    return this._back ? time > this._turn && this._back.isDone(time - this._turn) : this._glide.isDone(time);
+    return this._back ? time > this._timeAtEnd && this._back.isDone(time - this._timeAtEnd) : this._glide.isDone(time);
   }
 }
 

@@ -28,7 +28,7 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
   }
 
   override didBuild() {
-    this._place();
+    this._layOut();
   }
 
   override dispose() {
@@ -44,10 +44,10 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
     if (shrinkOffset === this._shrinkOffset) return;
     this._shrinkOffset = shrinkOffset;
     if (this.props.rebuildsWhileShrinking) this.setState();
-    this._place();
+    this._layOut();
   }
 
-  private _place() {
+  private _layOut() {
     const header = this._header.current;
     if (!header) return;
     const { minExtent, maxExtent = minExtent } = this.props;

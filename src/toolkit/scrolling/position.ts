@@ -43,8 +43,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _settle: ((finished: boolean) => void) | null = null;
   /** Pixels by which `correctTo` has shifted the present movement. */
   private _shift = 0;
-  /** The speed that the next fling gains from the movement that its finger has stopped. */
-  private _carried = 0;
+  /** Set when a finger stops a glide: the speed that `fling` may add if the finger flings on in the same direction. */
+  private _carriedSpeed = 0;
   private readonly _owner: StatefulWidget<object>;
   private readonly _measure: () => void;
   private readonly _ticker: Ticker;
@@ -107,7 +107,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
     if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
     else if (this._activity === 'driven') this._move(this._begun + this._time);
-    else if (this._activity === 'ballistic') this._goOn();
+    else if (this._activity === 'ballistic') this._continueFling();
     else if (this._activity === 'idle') this.goBallistic(0);
     this.notifyListeners();
   }
@@ -174,7 +174,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   /** Stops for a finger that has come down, until it drags or lets go. What the client itself moves goes on. */
   hold(): { cancel(): void } {
     if (this._activity === 'driven') return { cancel() {} };
-    this._carried = this.physics.carriedMomentum(this._velocity);
+    this._carriedSpeed = this.physics.carriedMomentum(this._velocity);
     this._begin('hold');
     return {
       cancel: () => {
@@ -201,8 +201,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
 
   /** Goes on after a finger has let go. If the finger had stopped a movement in this direction, that may add speed. */
   fling(velocity: number): void {
-    const isAnother = velocity * this._carried > 0 && Math.abs(velocity) > Math.abs(this._carried) / 2;
-    this.goBallistic(isAnother ? velocity + this._carried : velocity);
+    const isAnother = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
+    this.goBallistic(isAnother ? velocity + this._carriedSpeed : velocity);
   }
 
   /** Goes on by its own speed, as its physics will have it. Until its sizes are known, it stays where it was put. */
@@ -216,8 +216,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     void this._run(simulation);
   }
 
-  /** Goes on at the same speed within new sizes. Starting the ticker anew would cost a frame each time. */
-  private _goOn(): void {
+  /** Continues a glide when the ends have changed. The ticker runs on: to start it anew would cost a frame. */
+  private _continueFling(): void {
     const movement = this.physics.createBallisticSimulation(this, this._velocity);
     if (!movement) {
       this._begin('idle');
@@ -310,11 +310,11 @@ export class ScrollDrag {
     /** If not, the drag begins once the finger has moved further than `touchSlop`. */
     private _hasBegun: boolean,
   ) {}
-  private _way = 0;
+  private _distance = 0;
 
   update(details: DragUpdateDetails, delta = details.primaryDelta): void {
-    this._way += delta;
-    if (!this._hasBegun && Math.abs(this._way) > touchSlop) {
+    this._distance += delta;
+    if (!this._hasBegun && Math.abs(this._distance) > touchSlop) {
       this._position.beginDrag();
       this._hasBegun = true;
     }

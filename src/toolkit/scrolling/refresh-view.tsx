@@ -136,14 +136,14 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
 
 /** Lets a finger pull the list past an end where that refreshes or loads. Otherwise the list stops at its ends. */
 class PullPhysics extends AlwaysScrollableScrollPhysics {
-  private readonly _giving = new BouncingScrollPhysics();
+  private readonly _pullingPhysics = new BouncingScrollPhysics();
 
   constructor(private readonly _canPull: (side: Side) => boolean) {
     super();
   }
 
   override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
-    return this._giving.applyPhysicsToUserOffset(metrics, offset);
+    return this._pullingPhysics.applyPhysicsToUserOffset(metrics, offset);
   }
 
   override applyBoundaryConditions(metrics: ScrollMetrics, pixels: number): number {

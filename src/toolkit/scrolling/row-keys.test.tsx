@@ -24,7 +24,7 @@ test.each([
       await frame();
       await frame();
       const rows = [...box.querySelectorAll('p')].map((row) => Number(row.textContent));
-      expect(rows).toEqual(rows.map((_row, place) => (rows[0] as number) + place));
+      expect(rows).toEqual(rows.map((_row, index) => (rows[0] as number) + index));
     }
   }
 });

@@ -38,7 +38,7 @@ export interface ScrollableProps {
   paint(position: ScrollPosition): void;
   /** What the wheel, or a key, does instead of scrolling. Each tells whether there was anything to be done. */
   onWheel?: (delta: number, isPush: boolean) => boolean;
-  onKey?: (way: number) => boolean;
+  onKey?: (distance: number) => boolean;
   children: ReactNode;
   /** Stands still in front of the content, and takes taps even while that moves. Swipes on it scroll the content. */
   front?: ReactNode;
@@ -176,9 +176,9 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       ? rect.top - box.top - Math.min(roomAt('Top'), spare)
       : rect.left - box.left - Math.min(roomAt('Left'), spare);
     const after = isVertical ? rect.bottom - box.bottom + roomAt('Bottom') : rect.right - box.right + roomAt('Right');
-    const way = before < 0 ? before : Math.max(0, Math.min(after, before));
-    return way
-      ? position.animateTo(position.pixels + (this.props.reverse ? -way : way), milliseconds)
+    const distance = before < 0 ? before : Math.max(0, Math.min(after, before));
+    return distance
+      ? position.animateTo(position.pixels + (this.props.reverse ? -distance : distance), milliseconds)
       : Promise.resolve(true);
   }
 
@@ -187,17 +187,17 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   }
 
   /** Whether a finger could scroll this way. If not, the wheel and the keys can't either. */
-  private _mayMove(way: number): boolean {
+  private _mayMove(distance: number): boolean {
     const { axis, rejectGestureConfig } = this.props;
     if (!this.position.acceptsUserOffset) return false;
-    const delta = axis === 'vertical' ? { x: 0, y: -way } : { x: -way, y: 0 };
+    const delta = axis === 'vertical' ? { x: 0, y: -distance } : { x: -distance, y: 0 };
     return !rejectGestureConfig?.(this.position, delta)?.reject;
   }
 
   private readonly _moveTo = (end: number): boolean => {
-    const way = end - this.position.pixels;
-    if (!this._mayMove(way)) return false;
-    if (this.props.onKey) return this.props.onKey(way);
+    const distance = end - this.position.pixels;
+    if (!this._mayMove(distance)) return false;
+    if (this.props.onKey) return this.props.onKey(distance);
     void this.position.animateTo(end, 150);
     return true;
   };
@@ -206,9 +206,9 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const { axis, delta, isPush } = wheelStep(event);
     if (axis !== this.props.axis || !delta) return;
     run('pointer', () => {
-      const way = this.props.reverse ? -delta : delta;
-      if (!this._mayMove(way)) return;
-      const isTaken = this.props.onWheel ? this.props.onWheel(way, isPush) : scrollBy(this.position, way);
+      const distance = this.props.reverse ? -delta : delta;
+      if (!this._mayMove(distance)) return;
+      const isTaken = this.props.onWheel ? this.props.onWheel(distance, isPush) : scrollBy(this.position, distance);
       if (!isTaken) return;
       event.preventDefault();
       event.stopPropagation();

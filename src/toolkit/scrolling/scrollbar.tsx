@@ -7,7 +7,7 @@ import styles from './scrolling.module.css';
 /** Shows at the right edge how far an area has scrolled, while it moves and a moment after. */
 export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> {
   private readonly _thumb = createRef<HTMLDivElement>();
-  private readonly _hiding = this.own(new Timer(600, () => this._thumb.current?.style.removeProperty('opacity')));
+  private readonly _hideTimer = this.own(new Timer(600, () => this._thumb.current?.style.removeProperty('opacity')));
 
   private readonly _follow = () => {
     const thumb = this._thumb.current;
@@ -17,7 +17,7 @@ export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> 
     thumb.style.height = `${(viewportDimension / content) * 100}%`;
     thumb.style.top = `${(pixels / content) * 100}%`;
     thumb.style.opacity = '1';
-    this._hiding.start();
+    this._hideTimer.start();
   };
 
   override initState() {

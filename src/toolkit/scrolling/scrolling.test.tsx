@@ -459,7 +459,7 @@ test('scrolled content and its pinned header lie on whole pixels of the screen',
   expect(tops()).toEqual([0, 30]);
 });
 
-test('a pull past the end loads more once the finger lets go, and a pull at the top does nothing without a handler', async () => {
+test('a pull past the end loads more once the finger lifts; without onRefresh, the top can’t be pulled', async () => {
   let loads = 0;
   let finish = () => {};
   const controller = new ScrollController();

@@ -18,8 +18,8 @@ function swipe(speed: number, { x = 0, y = 1, milliseconds = 2000 } = {}): Step[
 /** The steps as they reach a page that is busy for so many frames now and then: several come as one. */
 const heldUp = (steps: Step[], frames: number) =>
   steps.flatMap((step, index) => {
-    const place = index % (2 * frames + 2);
-    if (place) return place < frames ? [] : [step];
+    const indexInCycle = index % (2 * frames + 2);
+    if (indexInCycle) return indexInCycle < frames ? [] : [step];
     const waiting = steps.slice(index, index + frames);
     return [waiting.reduce(([t, x, y], next) => [t + next[0], x + next[1], y + next[2], true])];
   });

@@ -13,24 +13,24 @@ export interface WheelStep {
   isPush: boolean;
 }
 
-/** The least milliseconds from one push to the next. */
-const leastPause = 250;
-/** Milliseconds after a push until a wheel that keeps turning, hardly slower, pushes again. */
-const longPush = 600;
+/** The fewest milliseconds between two pushes. */
+const leastPushInterval = 250;
+/** Milliseconds after a push until a wheel that keeps turning at almost the same speed counts as pushed again. */
+const repeatedPushInterval = 600;
 /** In pixels a frame. A wheel that keeps turning more slowly than this only scrolls, and doesn't push again. */
 const fastSpeed = 25;
-/** The most milliseconds between two steps of a turning wheel. After a longer pause, it has stood still. */
-const longestStep = 50;
+/** The most milliseconds that one step of a wheel takes. In a longer pause before it, the wheel first stood still. */
+const longestPause = 50;
 /**
  * Ends two frames after a step of the wheel, or later if the page is busy. If it still runs at the next step, that step
  * holds all that the wheel has turned since the last one.
  */
-const rest = new Timer(2 * frameTime, () => {});
-/** In pixels a frame. Slower fingers are only coming or going, and may lean to the wrong side. */
+const stepTimer = new Timer(2 * frameTime, () => {});
+/** In pixels a frame. A slanted movement that is slower is no push: fingers often slip sideways as they come or go. */
 const sureSpeed = 6;
 
-/** The share of a speed that is left after some milliseconds, where it fades within about `duration`. */
-const share = (milliseconds: number, duration: number) => Math.exp(-milliseconds / duration);
+/** The fraction of a speed that is left after some milliseconds: about a third after `duration`. */
+const decay = (milliseconds: number, duration: number) => Math.exp(-milliseconds / duration);
 
 /** How a wheel turns along one axis. Its speeds are in pixels a frame. */
 class Course {
@@ -42,19 +42,19 @@ class Course {
   private _peak = 0;
 
   follow(delta: number, pause: number): void {
-    const step = rest.isActive ? pause : Math.min(pause, longestStep);
-    const before = this.speed * share(pause - step, 35);
-    this.speed = lerp((delta * frameTime) / Math.max(step, frameTime), before, share(step, 35));
+    const elapsed = stepTimer.isActive ? pause : Math.min(pause, longestPause);
+    const before = this.speed * decay(pause - elapsed, 35);
+    this.speed = lerp((delta * frameTime) / Math.max(elapsed, frameTime), before, decay(elapsed, 35));
     const speed = Math.abs(this.speed);
-    this._ebb = Math.min(Math.abs(before), speed, lerp(speed, this._ebb, share(pause, 150)));
+    this._ebb = Math.min(Math.abs(before), speed, lerp(speed, this._ebb, decay(pause, 150)));
     this._peak = Math.max(this._peak, speed);
   }
 
   /** Whether a new push begins, `sinceLast` milliseconds after the last one. */
   takePush(sinceLast: number): boolean {
     const speed = Math.abs(this.speed);
-    const isNew = sinceLast >= leastPause && speed > 2 * this._ebb + 1;
-    const goesOn = sinceLast >= longPush && speed > Math.max(fastSpeed, 0.85 * this._peak);
+    const isNew = sinceLast >= leastPushInterval && speed > 2 * this._ebb + 1;
+    const goesOn = sinceLast >= repeatedPushInterval && speed > Math.max(fastSpeed, 0.85 * this._peak);
     if (!isNew && !goesOn) return false;
     this._ebb = this._peak = speed;
     return true;
@@ -75,7 +75,7 @@ export function wheelStep(event: WheelEvent): WheelStep {
   courses.horizontal.follow(deltas.horizontal, timeStamp - movedAt);
   courses.vertical.follow(deltas.vertical, timeStamp - movedAt);
   movedAt = timeStamp;
-  rest.start();
+  stepTimer.start();
   const across = Math.abs(courses.horizontal.speed);
   const along = Math.abs(courses.vertical.speed);
   const axis = across > along ? 'horizontal' : 'vertical';

@@ -61,8 +61,8 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     return { ...defaultSliderTheme, ...this.props.theme };
   }
 
-  /** The value as a share of the range. */
-  private get _share(): number {
+  /** The value as a fraction of the range. */
+  private get _fraction(): number {
     return this._range ? clamp((this.props.value - this._min) / this._range, 0, 1) : 0;
   }
 
@@ -126,18 +126,18 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     this._start((x - left - this._track.left) / this._track.width);
   }
 
-  private _start(share: number) {
+  private _start(fraction: number) {
     if (!this._isEnabled || !this.mounted) return;
     this.setState(() => {
       this._isActive = true;
     });
-    this.props.onChangeStart?.(this._min + this._share * this._range);
-    this._dragValue = share;
-    this._change(share);
+    this.props.onChangeStart?.(this._min + this._fraction * this._range);
+    this._dragValue = fraction;
+    this._change(fraction);
   }
 
-  private _change(share: number) {
-    const value = this._min + clamp(share, 0, 1) * this._range;
+  private _change(fraction: number) {
+    const value = this._min + clamp(fraction, 0, 1) * this._range;
     if (value !== this.props.value) this.props.onChanged?.(value);
   }
 
@@ -154,14 +154,14 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     const direction = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
     if (!direction || !this._isEnabled) return;
     event.preventDefault();
-    this._start(this._share + direction * keyStep());
+    this._start(this._fraction + direction * keyStep());
     this._end();
   }
 
   override build() {
     const theme = this._theme;
     const rect = this._track;
-    const thumbX = rect.left + this._share * rect.width;
+    const thumbX = rect.left + this._fraction * rect.width;
     const shape = { theme, thumbX, isEnabled: this._isEnabled };
     const { overlayRadius: radius, overlayColor } = theme;
     return (
@@ -175,7 +175,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
         aria-valuemin={this._min}
         aria-valuemax={this._min + this._range}
         aria-valuenow={this.props.value}
-        aria-valuetext={`${Math.round(this._share * 100)}%`}
+        aria-valuetext={`${Math.round(this._fraction * 100)}%`}
         onKeyDown={(event) => this._onKey(event)}
       >
         {theme.track({ ...shape, rect })}
@@ -186,7 +186,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
               style={{ inset: -radius, background: overlayColor, transform: `scale(${this._isActive ? 1 : 0})` }}
             />
           )}
-          {theme.thumb({ ...shape, value: this._share })}
+          {theme.thumb({ ...shape, value: this._fraction })}
         </div>
       </div>
     );

@@ -5,13 +5,16 @@ import styles from './text-field.module.css';
 /** The keyboard that a field needs. */
 export type Keyboard = 'text' | 'tel';
 
-/** Milliseconds after the tap in which the page has to begin to load. A tapped row first darkens for a moment. */
-const patience = 200;
+/**
+ * Milliseconds after the tap in which the field's page has to begin to load, or the keyboard closes. Loading doesn't
+ * begin at once, since a tapped row first darkens for a moment.
+ */
+const fieldTimeout = 200;
 
 /** Has the focus in the place of the field to come. */
 let standIn: HTMLInputElement | null = null;
 const letGo = () => standIn?.blur();
-const leaving = new Timer(patience, letGo);
+const leaving = new Timer(fieldTimeout, letGo);
 const underWay = new Set<Promise<unknown>>();
 
 /**

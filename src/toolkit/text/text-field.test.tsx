@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('letters composed on an iPhone, selected and without compositionstart, cut nothing of the text before them', () => {
+test('letters composed on an iPhone, selected and without compositionstart, cut off no text before them', () => {
   const text = new TextEditingController('abcdef');
   const box = show(<TextField controller={text} maxLength={8} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -76,7 +76,7 @@ test.each([
   ['with compositionend', true],
   ['without compositionend', false],
 ])(
-  'letters being composed when the field is left count as typed; once deleted, they stay so on an iPhone %s',
+  'letters being composed when the field is left count as typed; once deleted, they stay away on an iPhone %s',
   async (_, tells) => {
     const text = new TextEditingController();
     const composition = { counts: () => false, settle: () => {} };

@@ -10,7 +10,7 @@ import { takeFocus } from './field-to-come';
 import styles from './text-field.module.css';
 
 /** An iPhone enlarges the whole page for a field with smaller letters, and nobody could make it small again. */
-const leastIosLetters = 16;
+const smallestIosFontSize = 16;
 /** Milliseconds after a field was left in which an iPhone settles the letters that were still being composed there. */
 const settlingTime = 300;
 
@@ -84,11 +84,15 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   /** Whether the keyboard is composing letters. If the text were set meanwhile, WebKit would take no more letters. */
   private _isComposing = false;
   /**
-   * Runs once the field was left while letters were being composed. They have been taken as typed. An iPhone settles
-   * them only afterwards, and reports that only if the field has the focus again.
+   * Runs after the field was left while letters were being composed. These count as typed already, so input is ignored
+   * until the timer ends: an iPhone settles the letters only now, and reports that only if the field has the focus
+   * again.
    */
-  private readonly _settling = this.own(new Timer(settlingTime, () => this._endComposition()));
-  /** How much text follows what was typed last. The caret may be elsewhere by the end of a composition. */
+  private readonly _settleTimer = this.own(new Timer(settlingTime, () => this._endComposition()));
+  /**
+   * The length of the text after the letters typed last. `_limit` needs it to cut only what was typed. It is noted at
+   * each input, since the caret may have moved by the end of a composition.
+   */
   private _lengthBehind = 0;
   private _release = () => {};
 
@@ -120,8 +124,8 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     const { focusNode, autofocus } = this.props;
     if (focusNode) focusNode.element = field;
     this._release = bindGestures(field, { recognizers: () => [this._tap] });
-    if (targetPlatform() === 'ios' && Number.parseFloat(getComputedStyle(field).fontSize) < leastIosLetters) {
-      field.style.fontSize = `${leastIosLetters}px`;
+    if (targetPlatform() === 'ios' && Number.parseFloat(getComputedStyle(field).fontSize) < smallestIosFontSize) {
+      field.style.fontSize = `${smallestIosFontSize}px`;
     }
     this._show();
     const typed = autofocus && takeFocus(field);
@@ -155,7 +159,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   }
 
   private _endComposition() {
-    this._settling.cancel();
+    this._settleTimer.cancel();
     this._isComposing = false;
     this._show();
   }
@@ -198,7 +202,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         onBlur={({ currentTarget, relatedTarget }) => {
           if (this._isComposing) {
             this._accept(currentTarget.value);
-            this._settling.start();
+            this._settleTimer.start();
           }
           // If the caret stayed behind, the browser would look for it in each frame from now on.
           if (!relatedTarget && document.activeElement !== currentTarget) getSelection()?.removeAllRanges();
@@ -206,11 +210,11 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         }}
         onCompositionEnd={({ currentTarget, data }) => {
           this.props.composition?.settle(data);
-          if (!this._settling.isActive) this._accept(currentTarget.value);
+          if (!this._settleTimer.isActive) this._accept(currentTarget.value);
           this._endComposition();
         }}
         onInput={({ currentTarget, nativeEvent }) => {
-          if (this._settling.isActive) return;
+          if (this._settleTimer.isActive) return;
           const { data, isComposing } = nativeEvent as InputEvent;
           // The end of the selection, since text that was dropped is selected, as are letters that an iPhone composes.
           this._lengthBehind = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;

@@ -25,7 +25,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { blink, halfPerson, person, sitting, skins, walking } from '../people';
+import { blink, halfPerson, person, sittingLimbs, skins, walkingLimbs } from '../people';
 import {
   cloud,
   curtains,
@@ -155,7 +155,7 @@ export const scenes: Record<string, Scene> = {
         sleeve: coral[4],
         cut: 'bob',
         hair: brown,
-        ...walking(0.2, 26),
+        ...walkingLimbs(0.2, 26),
         arms: [
           [20, 40],
           [100, 130],
@@ -577,7 +577,7 @@ export const scenes: Record<string, Scene> = {
         hair: brown,
         glasses: true,
         tilt: 12,
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [40, 82],
           [46, 84],

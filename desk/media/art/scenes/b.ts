@@ -17,7 +17,7 @@ import {
   violet,
   white,
 } from '../paint';
-import { blink, person, walking } from '../people';
+import { blink, person, walkingLimbs } from '../people';
 import { cloud, daySky, flower, hills, morningSky, mountain, pine, plains, sky, stars } from '../places';
 import { bunting, coins, heart, spark, sparks, umbrella } from '../things';
 import { car, kite } from '../vehicles';
@@ -47,7 +47,7 @@ export const scenes: Record<string, Scene> = {
           cut: 'bun',
           hair: brown,
           skirt: true,
-          ...walking(t, 11, 1.7),
+          ...walkingLimbs(t, 11, 1.7),
           arms: [
             [-82, -86],
             [86 + swing(t, 1.9, 9), 92 + swing(t, 1.9, 9)],
@@ -131,7 +131,7 @@ export const scenes: Record<string, Scene> = {
         coat: coral[3],
         sleeve: coral[4],
         hair: brown,
-        ...walking(0.2, 30),
+        ...walkingLimbs(0.2, 30),
         arms: [
           [30, 60],
           [122, 132],

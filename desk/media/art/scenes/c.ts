@@ -25,7 +25,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { blink, person, skins, walking } from '../people';
+import { blink, person, skins, walkingLimbs } from '../people';
 import {
   cloud,
   daySea,
@@ -421,7 +421,7 @@ export const scenes: Record<string, Scene> = {
           sleeve: String(sleeve),
           skin: skins[Number(skin)] ?? skins[0],
           cut: i === 1 ? 'bun' : 'short',
-          ...walking(0.22 + i * 0.5, 46),
+          ...walkingLimbs(0.22 + i * 0.5, 46),
           mouth: i ? 'smile' : 'open',
         }),
       ),
@@ -507,14 +507,14 @@ export const scenes: Record<string, Scene> = {
                   cut: 'bun',
                   hair: grey,
                   skirt: true,
-                  ...(walk > 0 ? walking(t, 18) : {}),
+                  ...(walk > 0 ? walkingLimbs(t, 18) : {}),
                 }
               : {
                   coat: coral[3],
                   sleeve: coral[4],
                   hat: 'straw',
                   hatColor: amber[2],
-                  ...(walk > 0 ? walking(t, 18) : {}),
+                  ...(walk > 0 ? walkingLimbs(t, 18) : {}),
                 },
           ),
         );
@@ -594,7 +594,7 @@ export const scenes: Record<string, Scene> = {
       { scale: 1.8 },
       person({
         coat: violet[3],
-        ...walking(0.2, 18),
+        ...walkingLimbs(0.2, 18),
         arms: [
           [70, 88],
           [74, 90],
@@ -611,7 +611,7 @@ export const scenes: Record<string, Scene> = {
         cut: 'bun',
         hair: brown,
         skin: skins[1],
-        ...walking(0.7, 18),
+        ...walkingLimbs(0.7, 18),
         arms: [
           [70, 88],
           [74, 90],

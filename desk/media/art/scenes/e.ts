@@ -24,7 +24,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { blink, person, walking } from '../people';
+import { blink, person, walkingLimbs } from '../people';
 import {
   cloud,
   daySky,
@@ -83,7 +83,7 @@ export const scenes: Record<string, Scene> = {
           hair: brown,
           arms: [[10, 20], t > third ? [96, 130] : [20, 30]],
           eyes: blink(t),
-          ...(go > 0 && go < 1 ? { legs: walking(t).legs } : {}),
+          ...(go > 0 && go < 1 ? { legs: walkingLimbs(t).legs } : {}),
         }),
       ),
     ];

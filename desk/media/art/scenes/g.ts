@@ -19,7 +19,7 @@ import {
   white,
   wood,
 } from '../paint';
-import { blink, person, sitting, skins, walking } from '../people';
+import { blink, person, sittingLimbs, skins, walkingLimbs } from '../people';
 import {
   cloud,
   daySky,
@@ -91,7 +91,7 @@ export const scenes: Record<string, Scene> = {
         sleeve: coral[4],
         cut: 'bob',
         hair: brown,
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [40, 80],
           [50, 86],
@@ -108,7 +108,7 @@ export const scenes: Record<string, Scene> = {
         sleeve: green[4],
         skin: skins[3],
         cut: 'curly',
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [30, 60],
           [60, 120],
@@ -125,7 +125,7 @@ export const scenes: Record<string, Scene> = {
         coat: violet[3],
         cut: 'long',
         hair: '#C7742F',
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [40, 70],
           [50, 80],
@@ -141,7 +141,7 @@ export const scenes: Record<string, Scene> = {
         coat: amber[3],
         sleeve: amber[4],
         hat: 'beanie',
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [40, 96],
           [22 + swing(t, 0.5, 8), 74 + swing(t, 0.5, 8)],
@@ -198,7 +198,7 @@ export const scenes: Record<string, Scene> = {
           coat: violet[3],
           skin: skins[1],
           glasses: true,
-          ...(near > 0 && near < 1 ? walking(t, 20) : {}),
+          ...(near > 0 && near < 1 ? walkingLimbs(t, 20) : {}),
           arms: [
             [8, 10],
             [62, 150],
@@ -267,7 +267,7 @@ export const scenes: Record<string, Scene> = {
           coat: violet[3],
           cut: 'curly',
           hair: brown,
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [
             [50, 92],
             [44, 92],

@@ -22,7 +22,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { person, sitting } from '../people';
+import { person, sittingLimbs } from '../people';
 import { cloud, daySky, flower, hills, pine, plains, rug, sky, snowfall } from '../places';
 import { coins, drum, guitar, magnifier, spark, sparks } from '../things';
 
@@ -87,7 +87,7 @@ export const scenes: Record<string, Scene> = {
           sleeve: coral[4],
           cut: 'curly',
           hair: brown,
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [
             [-30, -20],
             [30, 70],

@@ -23,7 +23,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { blink, person, sitting, walking } from '../people';
+import { blink, person, sittingLimbs, walkingLimbs } from '../people';
 import {
   cloud,
   eveningSea,
@@ -55,7 +55,7 @@ export const scenes: Record<string, Scene> = {
       500,
       340,
       { scale: 1.5 },
-      person({ coat: coral[3], sleeve: coral[4], cut: 'bob', hair: brown, skirt: true, ...walking(0.2, 20) }),
+      person({ coat: coral[3], sleeve: coral[4], cut: 'bob', hair: brown, skirt: true, ...walkingLimbs(0.2, 20) }),
     ),
     put(544, 342, { scale: 0.5 }, suitcase(amber[3], amber[4])),
   ],
@@ -82,7 +82,7 @@ export const scenes: Record<string, Scene> = {
           hatColor: amber[2],
           beard: true,
           hair: grey,
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [
             [40, 82],
             [46, 86],
@@ -173,7 +173,7 @@ export const scenes: Record<string, Scene> = {
           hair: grey,
           glasses: true,
           beard: true,
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [[40, 80], t > second ? [96, 128] : [40, 76]],
           eyes: blink(t),
         }),

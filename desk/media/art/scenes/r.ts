@@ -19,7 +19,7 @@ import {
   white,
   wood,
 } from '../paint';
-import { blink, person, sitting, skins } from '../people';
+import { blink, person, sittingLimbs, skins } from '../people';
 import {
   cloud,
   curtains,
@@ -114,7 +114,7 @@ export const scenes: Record<string, Scene> = {
           coat: coral[3],
           sleeve: coral[4],
           cut: 'bob',
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [
             [30, 60],
             [40, 70],

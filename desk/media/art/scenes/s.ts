@@ -22,7 +22,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { blink, person, walking } from '../people';
+import { blink, person, walkingLimbs } from '../people';
 import {
   cloud,
   daySky,
@@ -99,7 +99,7 @@ export const scenes: Record<string, Scene> = {
           hair: brown,
           ...(run < 1
             ? {
-                ...walking(t, 38, 0.62),
+                ...walkingLimbs(t, 38, 0.62),
                 arms: [
                   [150, 190],
                   [150, 190],
@@ -123,7 +123,7 @@ export const scenes: Record<string, Scene> = {
           coat: coral[3],
           sleeve: coral[4],
           hair: night[6],
-          ...(run < 1 ? walking(t + 0.2, 38, 0.6) : {}),
+          ...(run < 1 ? walkingLimbs(t + 0.2, 38, 0.6) : {}),
           mouth: run < 1 ? 'open' : 'smile',
           eyes: blink(t + 1),
         }),
@@ -147,9 +147,9 @@ export const scenes: Record<string, Scene> = {
       250,
       344,
       { scale: 1.6 },
-      person({ coat: coral[3], sleeve: coral[4], cut: 'bob', hair: brown, ...walking(0.2, 22) }),
+      person({ coat: coral[3], sleeve: coral[4], cut: 'bob', hair: brown, ...walkingLimbs(0.2, 22) }),
     ),
-    put(186, 346, { scale: 1.2 }, person({ coat: amber[3], sleeve: amber[4], ...walking(0.7, 22) })),
+    put(186, 346, { scale: 1.2 }, person({ coat: amber[3], sleeve: amber[4], ...walkingLimbs(0.7, 22) })),
   ],
 
   silent: (t, [, second = 0]) => [
@@ -305,7 +305,7 @@ export const scenes: Record<string, Scene> = {
                 ],
               }
             : {
-                ...walking(t, 22, 1.1),
+                ...walkingLimbs(t, 22, 1.1),
                 arms: [
                   [20, 60],
                   [50, 84],

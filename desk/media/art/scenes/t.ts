@@ -19,7 +19,7 @@ import {
   within,
   wood,
 } from '../paint';
-import { person, sitting } from '../people';
+import { person, sittingLimbs } from '../people';
 import { daySky, hills, morningSky, mountain, pine, plains, shadow, sky, skyline, snowfall } from '../places';
 import { cup, sparks, steam } from '../things';
 import { bus, train, truck } from '../vehicles';
@@ -64,7 +64,7 @@ export const scenes: Record<string, Scene> = {
         coat: violet[3],
         cut: 'bob',
         hair: brown,
-        legs: sitting,
+        legs: sittingLimbs,
         arms: [
           [40, 90],
           [46, 96],

@@ -21,7 +21,7 @@ import {
   white,
   wood,
 } from '../paint';
-import { blink, person, sitting, skins } from '../people';
+import { blink, person, sittingLimbs, skins } from '../people';
 import { cloud, eveningSky, hills, houses, nightSky, plains, shadow, sky, tree } from '../places';
 import { spark, sparks } from '../things';
 
@@ -90,7 +90,7 @@ export const scenes: Record<string, Scene> = {
           sleeve: coral[4],
           cut: 'long',
           hair: brown,
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [[20, 40], near > 0.5 ? [70, 150] : [30, 70]],
           eyes: after ? 'open' : near > 0.5 ? 'shut' : blink(t),
           mouth: 'smile',
@@ -105,7 +105,7 @@ export const scenes: Record<string, Scene> = {
           sleeve: green[4],
           cut: 'bun',
           skin: skins[1],
-          legs: sitting,
+          legs: sittingLimbs,
           arms: [[20, 50], after ? [60, 158] : [30, 60]],
           eyes: blink(t + 0.6),
           mouth: t > second + 1 && !after ? 'open' : 'smile',

@@ -9,7 +9,7 @@ import { bossOf, type HallPieceProps, toUnlockBossId } from './role-switch-notif
 /** Milliseconds that the card takes down into its slot, and as many up again. */
 const slideTime = 250;
 /** The width for the opponent's name, in units of the machine's drawing, which is 334 wide. */
-const roomBetweenRivets = 120;
+const nameWidth = 120;
 
 /**
  * The card in the machine's slot, with the name of the opponent. When the learner chooses another opponent, the card
@@ -17,7 +17,7 @@ const roomBetweenRivets = 120;
  */
 export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   private _bossId = this.props.roleSwitchNotifier.value;
-  private _isDown = false;
+  private _isCardDown = false;
   private _stopVoice = () => {};
   private readonly _swap = this.own(new Timer(slideTime, () => this._show()));
 
@@ -32,21 +32,21 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
     this._stopVoice();
     this._stopVoice = playVoice('Tape_insert');
     this.setState(() => {
-      this._isDown = true;
+      this._isCardDown = true;
     });
   }
 
   private _show() {
     this.setState(() => {
       this._bossId = this.props.roleSwitchNotifier.value;
-      this._isDown = false;
+      this._isCardDown = false;
     });
   }
 
   override build() {
     return (
       <div className={styles.slot}>
-        <div className={`${styles.card} ${this._isDown ? styles.down : ''}`}>{this._buildLabel()}</div>
+        <div className={`${styles.card} ${this._isCardDown ? styles.down : ''}`}>{this._buildLabel()}</div>
       </div>
     );
   }
@@ -55,7 +55,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
     if (this._bossId === toUnlockBossId) return <p className={styles.name}>-敬请期待-</p>;
     if (this._bossId <= 0) return null;
     const { bossName = '-敬请期待-', vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
-    const room = ((windowMetrics.value.width - 40) / 334) * roomBetweenRivets;
+    const room = ((windowMetrics.value.width - 40) / 334) * nameWidth;
     const fontSize = fittingFontSize(bossName, room, 10, { fontSize: 16, fontWeight: 600 });
     return (
       <>

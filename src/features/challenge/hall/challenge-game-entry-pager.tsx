@@ -17,7 +17,7 @@ const physics = new ClampingScrollPhysics();
 export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
   private readonly _controller = this.own(new PageController(this._page));
-  private readonly _rest = this.own(new Timer(drawingTime, () => this._settle()));
+  private readonly _idleTimer = this.own(new Timer(drawingTime, () => this._announceShownBoss()));
 
   override initState() {
     super.initState();
@@ -34,7 +34,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
 
   /** Whether a page is on its way, or has only just come to rest, so that the rest of the hall has yet to follow. */
   get isTurning(): boolean {
-    return this._controller.position.isScrolling.value || this._rest.isActive;
+    return this._controller.position.isScrolling.value || this._idleTimer.isActive;
   }
 
   jumpToPage(bossId: number): void {
@@ -43,14 +43,14 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   }
 
   previousPage(): void {
-    this._turn(-1);
+    this._turnPage(-1);
   }
 
   nextPage(): void {
-    this._turn(1);
+    this._turnPage(1);
   }
 
-  private _turn(step: 1 | -1) {
+  private _turnPage(step: 1 | -1) {
     const page = this._page + step;
     if (page < 0 || page > this.props.bossList.length) ToastUtil.showShortToast('无更多挑战角色');
     else void this._controller.animateToPage(page, 300, Curves.fastOutSlowIn);
@@ -62,15 +62,15 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   };
 
   override onNotification(notification: object): undefined {
-    if (notification instanceof ScrollEndNotification) this._rest.start();
+    if (notification instanceof ScrollEndNotification) this._idleTimer.start();
   }
 
   protected override onResume() {
-    this._settle();
+    this._announceShownBoss();
   }
 
   /** Once a page stands still and is in sight, tells the rest of the hall which opponent it shows. */
-  private _settle() {
+  private _announceShownBoss() {
     if (this.isInSight) this.props.roleSwitchNotifier.turnTo(this._bossId);
   }
 

@@ -31,7 +31,7 @@ function isTold(clip: string, what: RegExp): boolean {
 }
 const challenges = async () => (await client.desk.record()).filter(({ what }) => what === 'challenge');
 
-test('each piece of the hall follows as the learner pages through the opponents', async () => {
+test('the hall shows name, vocabulary and coins of each opponent that the learner turns to', async () => {
   await client.desk.scenario('no free challenge');
   open();
   for (const text of ['小学生', '词汇量500', '每回合+5', '-30']) await client.see(text);
@@ -61,7 +61,7 @@ test('the hall opens with the recommended opponent, even if a round is reported 
   expect(client.events('show')).toEqual([{ content: 'teacher' }]);
 });
 
-test('a double tap starts one round, and a round left before it began costs no second chance', async () => {
+test('a double tap starts one round, and one left before it began can be restarted for free', async () => {
   open();
   await client.see('免费');
   for (let visit = 0; visit < 2; visit++) {

@@ -24,7 +24,7 @@ interface StartChallengeButtonProps extends HallPieceProps {
 /** Milliseconds for which the button stays down after a tap, at least. */
 const pressTime = 150;
 /** Milliseconds until the code of a round is loaded, so that this doesn't disturb the hall while it slides in. */
-const loadingPause = 1000;
+const prepareDelay = 1000;
 
 const loadIntro = () => import('../intro/challenge-game-ready-go');
 
@@ -33,7 +33,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
   private _isPressed = false;
 
   override initState() {
-    this.own(Timer.run(loadingPause, () => void loadIntro()));
+    this.own(Timer.run(prepareDelay, () => void loadIntro()));
   }
 
   private get _boss(): Boss | undefined {

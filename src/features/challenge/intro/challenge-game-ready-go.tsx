@@ -33,11 +33,11 @@ export interface ChallengeGameReadyGoProps {
 }
 
 /** Milliseconds from the end of the "ready, go" animation until the page of the round opens. */
-const roundPause = 500;
+const roundDelay = 500;
 /** Milliseconds in which the page of the round fades in, and the opponent flies into its portrait. */
 const flightTime = 750;
 /** Milliseconds from the opening of the round until this page, which it covers, is emptied. */
-const clearingTime = 2000;
+const clearDelay = 2000;
 
 /** The page before a round: the opponent speaks, then "ready, go" appears. Meanwhile the round is loaded. */
 export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoProps> {
@@ -45,8 +45,8 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
   private _game: SecureGame | null = null;
   private _stopVoice = () => {};
-  private readonly _roundStart = this.own(new Timer(roundPause, () => void this._openRound()));
-  private readonly _clearing = this.own(new Timer(clearingTime, () => this._enter('over')));
+  private readonly _roundStart = this.own(new Timer(roundDelay, () => void this._openRound()));
+  private readonly _clearTimer = this.own(new Timer(clearDelay, () => this._enter('over')));
 
   override initState() {
     void this.props.game.then(({ data }) => {
@@ -98,7 +98,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
       position: bossLogName(bossId),
       enter_from: enterFrom,
     });
-    this._clearing.start();
+    this._clearTimer.start();
   }
 
   override build() {
@@ -120,7 +120,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
             'stored' in start ? (
               <WholeScreenPicture url={deployment.imageStorage + start.stored} />
             ) : (
-              <Picture name={start.own} width="100%" height="100%" fit="cover" />
+              <Picture name={start.bundled} width="100%" height="100%" fit="cover" />
             )
           }
           stillTime={500}

@@ -19,7 +19,7 @@ const margins = 88;
 export class AssembleSpellPage extends StatefulWidget<{ round: Round }> {
   private readonly _content = this.props.round.question as FillExercise;
   private readonly _groups = new LetterGroups(this._content);
-  private readonly _clearing = this.own(
+  private readonly _clearTimer = this.own(
     new Timer(errorTime, () =>
       this.setState(() => {
         this._groups.filled = this._groups.filled.map(() => null);
@@ -33,7 +33,7 @@ export class AssembleSpellPage extends StatefulWidget<{ round: Round }> {
     this.setState(() => this._groups.select(group));
     if (!this._groups.isComplete) return;
     const { isRight } = this._groups;
-    if (!isRight) this._clearing.start();
+    if (!isRight) this._clearTimer.start();
     qaSEPlay(isRight);
     round.answer(isRight);
   };

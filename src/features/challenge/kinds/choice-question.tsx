@@ -21,14 +21,14 @@ const revealPause = 300;
 /** A word, a meaning, a sound or a sentence with a gap, and three options. */
 export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private readonly _content = this.props.round.question as ChooseExercise;
-  private _chosen: number | null = null;
+  private _chosenOption: number | null = null;
   private _shares: number[] = [];
-  private _isRevealed = false;
+  private _isAnswerRevealed = false;
   private readonly _compare = this.own(new Timer(drawingTime, () => this._showShares()));
-  private readonly _reveal = this.own(
+  private readonly _revealTimer = this.own(
     new Timer(revealPause, () =>
       this.setState(() => {
-        this._isRevealed = true;
+        this._isAnswerRevealed = true;
       }),
     ),
   );
@@ -39,11 +39,11 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
     const { options, rightOption } = this._content;
     const isRight = index === rightOption;
     this.setState(() => {
-      this._chosen = index;
-      this._isRevealed = isRight;
+      this._chosenOption = index;
+      this._isAnswerRevealed = isRight;
     });
     this._compare.start();
-    if (!isRight) this._reveal.start();
+    if (!isRight) this._revealTimer.start();
     qaSEPlay(isRight);
     round.answer(isRight, options[index]);
   }
@@ -52,26 +52,26 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
     const { options, optionsCount } = this._content;
     const counts = options.map((_, option) => optionsCount[option] ?? 0);
     this.setState(() => {
-      this._shares = sharesOf(counts, this._chosen ?? 0);
+      this._shares = sharesOf(counts, this._chosenOption ?? 0);
     });
   }
 
   private _lookOf(index: number) {
-    if (index === this._content.rightOption) return this._isRevealed ? 'right' : 'resting';
-    return index === this._chosen ? 'wrong' : 'resting';
+    if (index === this._content.rightOption) return this._isAnswerRevealed ? 'right' : 'resting';
+    return index === this._chosenOption ? 'wrong' : 'resting';
   }
 
   override build() {
     const { qaType, options } = this._content;
-    const isChinese = qaType === QaType.wordToMeaning || qaType === QaType.soundToMeaning;
-    const isEn = !isChinese || this.props.round.exercise.exerciseType === ExerciseType.sentence2Vocabulary;
+    const asksForMeaning = qaType === QaType.wordToMeaning || qaType === QaType.soundToMeaning;
+    const isEn = !asksForMeaning || this.props.round.exercise.exerciseType === ExerciseType.sentence2Vocabulary;
     return (
       <div className={styles.question}>
         <div className={styles.stem}>{this._buildStem()}</div>
         <LateOptions className={styles.options}>
           {options.map((option, index) => {
             const look = this._lookOf(index);
-            const isPraised = look === 'right' && index === this._chosen;
+            const isPraised = look === 'right' && index === this._chosenOption;
             const looks = [isEn && styles.english, styles[look], isPraised && styles.praised];
             return (
               <KivoGestureDetector

@@ -35,7 +35,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
     }),
   );
 
-  protected override get shown() {
+  protected override get shownData() {
     return [serviceChanges.rounds];
   }
 

@@ -111,12 +111,12 @@ const log = (button: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'challenge_fail', button_type: button });
 
 /** Pixels beside a word: the margins of the page and of the card, and the two buttons. */
-const roomBeside = 160;
+const widthBeside = 160;
 
 function Word({ word, inUnknownList }: AskedWord) {
   const { vocabulary, vocId, explains, pronounces } = word;
   const [sound] = pronounces;
-  const fontSize = fittingFontSize(vocabulary, windowMetrics.value.width - roomBeside, 12, {
+  const fontSize = fittingFontSize(vocabulary, windowMetrics.value.width - widthBeside, 12, {
     fontSize: 22,
     fontWeight: 600,
   });

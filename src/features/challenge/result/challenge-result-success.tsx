@@ -21,8 +21,8 @@ export interface ChallengeResultSuccessProps {
 }
 
 /** Milliseconds until the card says what the round has brought, and then until the next one begins by itself. */
-const awardPause = 1300;
-const nextRoundPause = 5000;
+const awardDelay = 1300;
+const nextRoundDelay = 5000;
 
 /**
  * The card of a round that was won. If another round follows, it shows the coins for this one and a button to the next;
@@ -30,11 +30,11 @@ const nextRoundPause = 5000;
  */
 export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSuccessProps> {
   private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
-  private readonly _countDown = this.own(new CountDown(nextRoundPause));
-  private readonly _award = this.own(new Timer(awardPause, () => this._countDown.start()));
+  private readonly _countDown = this.own(new CountDown(nextRoundDelay));
+  private readonly _award = this.own(new Timer(awardDelay, () => this._countDown.start()));
   private _showsAward = false;
   /** Whether the next round was asked for. If it doesn't come, only a tap asks again, and not the countdown. */
-  private _isAsked = false;
+  private _isNextRoundRequested = false;
 
   override initState() {
     super.initState();
@@ -50,7 +50,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   }
 
   protected override onResume() {
-    if (this._isInGame && !this._isAsked) (this._showsAward ? this._countDown : this._award).start();
+    if (this._isInGame && !this._isNextRoundRequested) (this._showsAward ? this._countDown : this._award).start();
   }
 
   private readonly _onCountDown = () => {
@@ -63,7 +63,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   private readonly _startAgain = () =>
     this.act(async () => {
       const { bossId, startAgainCallback } = this.props;
-      this._isAsked = true;
+      this._isNextRoundRequested = true;
       this._countDown.stop();
       if (startAgainCallback) await startAgain(this, bossId, startAgainCallback);
     });

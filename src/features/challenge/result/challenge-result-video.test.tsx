@@ -3,15 +3,14 @@ import { delay, Timer } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
+import { clipStartTimeout } from '../boss-clip';
 import { ChallengeResultVideo } from './challenge-result-video';
 
-/** Milliseconds after which an opponent's clip is given up. On a busy machine it may take longer to begin. */
-const patience = 3000;
-
+// Never gives up a clip that is slow to begin, since a busy machine may need longer than `clipStartTimeout`.
 beforeAll(() => {
   const { start } = Timer.prototype;
   vi.spyOn(Timer.prototype, 'start').mockImplementation(function (this: Timer, milliseconds) {
-    if (milliseconds !== patience) start.call(this, milliseconds);
+    if (milliseconds !== clipStartTimeout) start.call(this, milliseconds);
   });
 });
 
@@ -19,7 +18,7 @@ test.each([
   ['a clip that plays', 'marvek.result', true],
   ['a clip that is not there', 'nobody.result', false],
   ['no clip at all', '', false],
-])('%s reports its end once', async (_, vid, hasPlayed) => {
+])('with %s, `playCallback` is called once', async (_, vid, hasPlayed) => {
   const client = await DeskClient.start();
   const told: boolean[] = [];
   await client.show(<ChallengeResultVideo vid={vid} imageCoverUrl="" playCallback={(played) => told.push(played)} />);

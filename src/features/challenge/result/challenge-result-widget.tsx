@@ -31,7 +31,7 @@ export interface ChallengeResultWidgetProps {
 }
 
 /** The `enter_from` of a round that is played after a defeat, for the analytics. */
-export const retried = 'challege_fail_try_again';
+export const enterFromRetry = 'challege_fail_try_again';
 
 const physics = new ClampingScrollPhysics();
 
@@ -69,7 +69,7 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
     AppLogUtil.onEventV3('enter_page', {
       content: 'excercise_game',
       position: bossLogName(bossId),
-      enter_from: retried,
+      enter_from: enterFromRetry,
     });
   };
 

@@ -5,14 +5,14 @@ import styles from './count-down-badge.module.css';
 import type { Round } from './round';
 
 /** Milliseconds at the end of a question that the badge counts down. The time before is for reading the question. */
-const counted = 10_000;
+const countedTime = 10_000;
 /** The last seconds are red, and can be heard. */
-const rush = 3;
+const urgentSeconds = 3;
 
 /** The disc above the card: the number of the question, and soon the seconds that are left for it. */
 export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   private readonly _countDown = this.props.round.countDown;
-  private readonly _delay = this._countDown.left - counted;
+  private readonly _delay = this._countDown.left - countedTime;
   private _stopSound: (() => void) | null = null;
 
   override initState() {
@@ -23,7 +23,7 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
 
   private readonly _tick = () => {
     const { isRunning, seconds } = this._countDown;
-    if (isRunning && seconds > 0 && seconds <= rush && lifecycle.value !== 'paused') {
+    if (isRunning && seconds > 0 && seconds <= urgentSeconds && lifecycle.value !== 'paused') {
       this._stopSound ??= playVoice('Countdown', { isLooping: true });
     } else {
       this._stopSound?.();
@@ -34,7 +34,7 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
 
   private _buildText() {
     const { left, seconds } = this._countDown;
-    if (left < counted) return <span className={styles.seconds}>{seconds}</span>;
+    if (left < countedTime) return <span className={styles.seconds}>{seconds}</span>;
     const { isLast, index } = this.props.round;
     return isLast ? (
       <span className={styles.last}>最后一题</span>
@@ -46,7 +46,7 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   override build() {
     const { isRunning, seconds } = this._countDown;
     return (
-      <div className={`${styles.badge} ${seconds <= rush ? styles.rush : ''}`} role="timer">
+      <div className={`${styles.badge} ${seconds <= urgentSeconds ? styles.rush : ''}`} role="timer">
         <svg className={styles.ring} viewBox="0 0 68 68" aria-hidden>
           {seconds > 0 && (
             <circle
@@ -56,7 +56,7 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
               pathLength={1}
               style={{
                 animationDelay: `${this._delay}ms`,
-                animationDuration: `${counted}ms`,
+                animationDuration: `${countedTime}ms`,
                 animationPlayState: isRunning ? 'running' : 'paused',
               }}
             />

@@ -29,7 +29,7 @@ import { bossLogName } from '../bosses';
 import { GameBgmMuteButton } from '../game-bgm-mute-button';
 import { backToHall } from '../hall-route';
 import { ChallengeResultSuccess } from '../result/challenge-result-success';
-import { ChallengeResultWidget, retried } from '../result/challenge-result-widget';
+import { ChallengeResultWidget, enterFromRetry } from '../result/challenge-result-widget';
 import { StayClock } from '../stay-clock';
 import styles from './exercise-challenge-page.module.css';
 import { ExerciseCommon, goesOn } from './exercise-common';
@@ -47,7 +47,7 @@ export interface ExerciseChallengePageProps {
 
 /** The height of a card, and of all that stands above and below it, in pixels. */
 const cardHeight = 480;
-const roomBeside = 146;
+const heightBeside = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
 const physics = new NeverScrollableScrollPhysics();
 
@@ -60,7 +60,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _hasWon = false;
   private _enterFrom = this.props.enterFrom;
   /** The number of the round with which the page opened, for the analytics. 1 if that round was still being loaded. */
-  private readonly _turn = this.props.game instanceof Promise ? 1 : this.props.game.bossRound;
+  private readonly _firstRoundNumber = this.props.game instanceof Promise ? 1 : this.props.game.bossRound;
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
   private readonly _stay = this.own(new StayClock());
@@ -131,7 +131,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
         respOfReportGameResult={response}
         failedExercise={response.gameStatus === GameStatus.won ? undefined : exercise}
         buildRound={(game) => (
-          <ExerciseChallengePage bossName={bossName} bossId={bossId} enterFrom={retried} game={game} />
+          <ExerciseChallengePage bossName={bossName} bossId={bossId} enterFrom={enterFromRetry} game={game} />
         )}
       />
     );
@@ -142,7 +142,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     });
   };
 
-  private readonly _goOn = (game: SecureGame) => {
+  private readonly _startNextRound = (game: SecureGame) => {
     this._page = 1 - this._page;
     this._open(game);
     this._progress.current?.reset();
@@ -189,7 +189,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       content: 'excercise_game',
       position: bossLogName(this.props.bossId),
       enter_from: this._enterFrom,
-      turn_num: this._turn,
+      turn_num: this._firstRoundNumber,
       duration: String(this._stay.duration),
     });
   }
@@ -207,7 +207,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
             bossId={bossId}
             bossRound={round.bossRound}
             respOfReportGameResult={response}
-            startAgainCallback={this._goOn}
+            startAgainCallback={this._startNextRound}
           />
         )}
       />
@@ -245,7 +245,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _buildGame({ bossRound }: Round) {
     const { bossName, bossId, flightShuttleImage } = this.props;
     const top = getNotchTopPadding();
-    const room = windowMetrics.value.height - top - roomBeside;
+    const room = windowMetrics.value.height - top - heightBeside;
     const style = { paddingTop: top, '--scale': Math.min(1, room / cardHeight) } as CSSProperties;
     return (
       <div className={styles.game} style={style}>

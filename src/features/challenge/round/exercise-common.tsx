@@ -7,9 +7,9 @@ import { ExerciseView, type ExerciseViewProps } from './exercise-view';
 import { GameStatus } from './round';
 
 /** Milliseconds from `completeCallback` until the card begins to turn over. */
-const turnPause = 1200;
+const flipDelay = 1200;
 /** Milliseconds from then until the card stands on its edge, where the back takes the place of the front. */
-const halfTurn = 205;
+const halfFlipTime = 205;
 
 /** Whether the round was won, and another one follows on the same page. */
 export const goesOn = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
@@ -24,10 +24,10 @@ interface ExerciseCommonProps extends ExerciseViewProps {
 export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
   private _side: 'front' | 'turning' | 'back' = 'front';
   private _response: RespOfReportGameResult | null = null;
-  private readonly _startAnim = this.own(new Timer(turnPause, () => this._turn('turning')));
-  private readonly _edge = this.own(new Timer(halfTurn, () => this._turn('back')));
+  private readonly _startAnim = this.own(new Timer(flipDelay, () => this._flip('turning')));
+  private readonly _edge = this.own(new Timer(halfFlipTime, () => this._flip('back')));
 
-  private _turn(side: 'turning' | 'back') {
+  private _flip(side: 'turning' | 'back') {
     this.setState(() => {
       this._side = side;
     });

@@ -16,10 +16,11 @@ export interface ExerciseProgressProps {
   flightShuttleImage?: string | undefined;
 }
 
-/** Milliseconds until the bar moves, and for each of its moves. */
-const movePause = 300;
-const moveTimes = { win: 800, fail: 2000 };
-type Move = keyof typeof moveTimes;
+/** Milliseconds until the bar begins to move. */
+const moveDelay = 300;
+/** Milliseconds for which it then moves. */
+const moveDurations = { win: 800, fail: 2000 };
+type BarAnimation = keyof typeof moveDurations;
 
 /**
  * The bar between the learner, on the left, and the opponent. Each right answer pushes it towards the opponent. If the
@@ -28,11 +29,11 @@ type Move = keyof typeof moveTimes;
 export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
   /** Right answers; null once the round is lost. */
   private _score: number | null = 0;
-  private _move: Move | null = null;
+  private _barAnimation: BarAnimation | null = null;
   private readonly _moveEnd = this.own(
     new Timer(0, () =>
       this.setState(() => {
-        this._move = null;
+        this._barAnimation = null;
       }),
     ),
   );
@@ -60,18 +61,18 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
     });
   }
 
-  private _moveTo(score: number | null, move: Move) {
-    this._moveStart = Timer.run(drawingTime, () => this._start(score, move));
+  private _moveTo(score: number | null, animation: BarAnimation) {
+    this._moveStart = Timer.run(drawingTime, () => this._start(score, animation));
   }
 
-  private _start(score: number | null, move: Move) {
+  private _start(score: number | null, animation: BarAnimation) {
     this.setState(() => {
       this._score = score;
-      this._move = move;
+      this._barAnimation = animation;
     });
-    this._moveEnd.start(movePause + moveTimes[move]);
+    this._moveEnd.start(moveDelay + moveDurations[animation]);
     this._stopVoice();
-    this._stopVoice = playVoice(move === 'win' ? 'Supernova_short' : 'Supernova_long');
+    this._stopVoice = playVoice(animation === 'win' ? 'Supernova_short' : 'Supernova_long');
   }
 
   override build() {
@@ -86,18 +87,18 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
           style={{
             // `place` is -1 at the learner's end, and 1 at the opponent's.
             translate: `calc(${place} * (50vw - 80px))`,
-            transitionDuration: this._move ? `${moveTimes[this._move]}ms` : '0ms',
-            transitionDelay: this._move ? `${movePause}ms` : '0ms',
+            transitionDuration: this._barAnimation ? `${moveDurations[this._barAnimation]}ms` : '0ms',
+            transitionDelay: this._barAnimation ? `${moveDelay}ms` : '0ms',
           }}
         >
           <Picture name="challenge_indicate_progress_left" className={styles.left} />
           <Picture name="challenge_indicate_progress_right" className={styles.right} />
-          {this._move && (
+          {this._barAnimation && (
             <VectorAnimation
-              key={`${this._move}${this._score}`}
+              key={`${this._barAnimation}${this._score}`}
               file="chongjibo"
-              animation={this._move === 'win' ? 'progress-y' : 'progress-b'}
-              className={styles[this._move]}
+              animation={this._barAnimation === 'win' ? 'progress-y' : 'progress-b'}
+              className={styles[this._barAnimation]}
             />
           )}
         </div>

@@ -8,7 +8,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exercise-common.module.css';
 
 /** Milliseconds for which the learner can look at the last answer. */
-const pause = 1500;
+const lastAnswerTime = 1500;
 
 interface ExerciseResultLoadingProps {
   report: Letter<'ReportGameResult'>;
@@ -17,7 +17,7 @@ interface ExerciseResultLoadingProps {
 
 /** Covers the card until the service has answered the report of the round, also if the outbox sends that by itself. */
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
-  private readonly _pause = delay(pause);
+  private readonly _lastAnswerSeen = delay(lastAnswerTime);
   private _hasFailed = false;
 
   override didMount() {
@@ -26,17 +26,17 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
   }
 
   private async _wait() {
-    const response = await this.props.report.taken;
+    const response = await this.props.report.answer;
     this._show(false);
-    await this._pause;
+    await this._lastAnswerSeen;
     if (this.mounted) this.props.completeCallback(response);
   }
 
   private readonly _send = async () => {
     this._show(false);
     const { report } = this.props;
-    await Promise.all([report.deliver(), this._pause, delay(retryTime)]);
-    this._show(!(await within(0, report.taken)));
+    await Promise.all([report.deliver(), this._lastAnswerSeen, delay(retryTime)]);
+    this._show(!(await within(0, report.answer)));
   };
 
   private _show(hasFailed: boolean) {

@@ -3,7 +3,7 @@ import type { RespOfReportGameResult } from '~/data/messages';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { fitHeight } from '~/toolkit/text/fit';
-import { isAway } from '~/toolkit/window';
+import { isClientAway } from '~/toolkit/window';
 import { answerOf, questionPages } from '../kinds/question-pages';
 import { CountDownBadge } from './count-down-badge';
 import styles from './exercise-common.module.css';
@@ -21,7 +21,7 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
   private _hintedIndex = -1;
 
   override didMount() {
-    if (this.isInSight && !isAway()) this.props.round.start();
+    if (this.isInSight && !isClientAway()) this.props.round.start();
     void this._hint();
   }
 

@@ -19,7 +19,7 @@ const times = byKind({
 });
 
 /** Milliseconds from a right answer to the next question. */
-const pause = 1000;
+const nextQuestionDelay = 1000;
 
 export enum GameStatus {
   won = 1,
@@ -49,7 +49,7 @@ export class Round extends ChangeNotifier {
   private readonly _player = User.instance.userId;
   private readonly _exercises: readonly Exercise[];
   private readonly _answers: MessageInitShape<typeof GameExerciseSchema>[] = [];
-  private readonly _next = new Timer(pause, () => this._ask());
+  private readonly _nextQuestionTimer = new Timer(nextQuestionDelay, () => this._ask());
 
   /** `onAnswer` is told of each answer once it is counted. */
   constructor(
@@ -105,7 +105,7 @@ export class Round extends ChangeNotifier {
     this._answers.push({ vocIds: wordsOf(this.question), result: isRight ? 1 : 2, option, exerciseType });
     this.countDown.stop();
     if (!isRight || this.isLast) this._end(isRight ? GameStatus.won : GameStatus.lost);
-    else this._next.start();
+    else this._nextQuestionTimer.start();
     this._onAnswer(isRight);
     this.notifyListeners();
   }
@@ -114,7 +114,7 @@ export class Round extends ChangeNotifier {
   leave(): void {
     if (this.status !== null) return;
     this.countDown.stop();
-    this._next.cancel();
+    this._nextQuestionTimer.cancel();
     this._end(GameStatus.lost);
   }
 

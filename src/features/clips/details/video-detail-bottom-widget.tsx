@@ -25,7 +25,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
     this._pager.logButton('circulation');
   };
 
-  private readonly _goBack = () => {
+  private readonly _goToPreviousSentence = () => {
     const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
     if (navigation.isFirst) {
       ToastUtil.showShortToast('已经是第一句');
@@ -35,7 +35,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
     this._pager.logButton('up_sentence');
   };
 
-  private readonly _goOn = () => {
+  private readonly _goToNextSentence = () => {
     const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
     if (navigation.isFinally) {
       ToastUtil.showShortToast('已经是最后一句');
@@ -74,11 +74,11 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
           onChosen={() => this._pager.logButton('speed')}
         />
         <div className={styles.sentences}>
-          <SentenceButton onTap={this._goBack}>
+          <SentenceButton onTap={this._goToPreviousSentence}>
             <Picture name="video_solid_arrows_left_icon" width={8} height={10} />
             上一句
           </SentenceButton>
-          <SentenceButton onTap={this._goOn}>
+          <SentenceButton onTap={this._goToNextSentence}>
             下一句
             <Picture name="video_solid_arrows_right_icon" width={8} height={10} />
           </SentenceButton>

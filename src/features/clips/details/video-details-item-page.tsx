@@ -33,9 +33,9 @@ const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 const clipPlays = 10;
 const linePlays = 30;
 /** Milliseconds that the first clip waits when the learner comes back to it, perhaps to pull for new clips. */
-const firstPagePause = 1000;
+const replayDelay = 1000;
 /** Milliseconds until a page shows that its clip has lost its player. By then the pager has mostly removed the page. */
-const clearingTime = 500;
+const lostPlayerDelay = 500;
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
 
@@ -46,8 +46,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   protected readonly source = 'discovery_video_play_detail';
   /** Starts the clip only after the current frame, since the frames that turn a page have little time left. */
   private readonly _nextStart = this.own(new Timer(0, () => this._start()));
-  private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._startWhenSeen()));
-  private readonly _lateShow = this.own(new Timer(clearingTime, () => this.setState()));
+  private readonly _lateStart = this.own(new Timer(replayDelay, () => this._startWhenSeen()));
+  private readonly _lateShow = this.own(new Timer(lostPlayerDelay, () => this.setState()));
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
   private _awaitsStart = false;

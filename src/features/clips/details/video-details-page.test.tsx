@@ -108,7 +108,7 @@ test('near the end of the list more clips load, and the one on the screen plays 
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
 
-test('the buttons for the previous and next line know the first and the last one, also on another clip', async () => {
+test('the buttons for the previous and next line say when there is none, also on another clip', async () => {
   await open(1);
   await client.press('上一句');
   await client.see('已经是第一句');

@@ -31,15 +31,15 @@ import { VideoDetailsItemPage } from './video-details-item-page';
 import styles from './video-details-page.module.css';
 
 /** More clips are loaded once fewer than this many are left, counted from the one on the screen. */
-const reserve = 3;
-/** How far the first page is pulled down for new clips. */
+const loadMoreReach = 3;
+/** Pixels by which the first page has to be pulled down to load new clips. */
 const pullLength = 40;
 const tipTime = 2000;
 /**
  * A page counts as there when less than this fraction of its way is left, because the last pixels take as long as all
  * before them.
  */
-const almostThere = 0.02;
+const unnoticedFraction = 0.02;
 
 const tips = {
   [ScriptLanguage.ZH_EN]: '- 已显示中英字幕 -',
@@ -56,7 +56,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private readonly _pages = this.own(new PageController(this._selectPosition));
   private readonly _physics = new AlwaysScrollableScrollPhysics();
   private readonly _pullSign = createRef<HTMLDivElement>();
-  private _pulled = 0;
+  private _pullDistance = 0;
   private _showsTip = false;
   private readonly _tipTime = this.own(new Timer(tipTime, () => this._showTip(false)));
 
@@ -104,7 +104,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   };
 
   private _loadMore() {
-    if (this._selectPosition <= this._cellList.length - reserve) return;
+    if (this._selectPosition <= this._cellList.length - loadMoreReach) return;
     void this._list.acquireData({ loadType: LoadType.LOAD_MORE });
   }
 
@@ -116,19 +116,19 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
       turningNotifier.value = true;
     } else if (notification instanceof ScrollUpdateNotification) {
       if (notification.dragDetails) this._pull(0);
-      else if (Math.abs(this._pages.page - this._selectPosition) < almostThere) turningNotifier.value = false;
+      else if (Math.abs(this._pages.page - this._selectPosition) < unnoticedFraction) turningNotifier.value = false;
     } else if (notification instanceof OverscrollNotification && notification.dragDetails) {
-      this._pull(this._pulled - notification.overscroll);
+      this._pull(this._pullDistance - notification.overscroll);
     } else if (notification instanceof ScrollEndNotification) {
       turningNotifier.value = false;
-      if (this._pulled >= pullLength) void this._refresh();
+      if (this._pullDistance >= pullLength) void this._refresh();
       this._pull(0);
     }
   }
 
   private _pull(distance: number) {
-    if (distance === this._pulled) return;
-    this._pulled = distance;
+    if (distance === this._pullDistance) return;
+    this._pullDistance = distance;
     this._pullSign.current?.style.setProperty('--pulled', String(clamp(distance, 0, 2 * pullLength)));
   }
 

@@ -7,14 +7,14 @@ import styles from './layers.module.css';
 /** Lies over a paused clip: the play sign, and a toolbar with position and length. */
 export class PlayingToolbarLayer extends ClipFollower {
   override build() {
-    if (!this.host) return null;
-    const { position, duration } = clipProgress(this.host);
+    if (!this.scope) return null;
+    const { position, duration } = clipProgress(this.scope);
     return (
       <div className={styles.layer}>
         <Picture name="video_play" width={48} height={48} />
         <div className={styles.toolbar}>
           {DateUtils.formatVideoDuration(position)}/
-          {DateUtils.formatVideoDuration(duration || (this.host.duration ?? 0))}
+          {DateUtils.formatVideoDuration(duration || (this.scope.duration ?? 0))}
         </div>
       </div>
     );

@@ -17,7 +17,7 @@ const { introPage, interestPage, vocTestIntroPage, vocLevelChoosePage, vocTestRe
  */
 export type StepSource = 'exam' | 'last result';
 
-const ways = { exam: 'vocabulary_test', 'last result': 'use_last_test' };
+const logNames = { exam: 'vocabulary_test', 'last result': 'use_last_test' };
 
 /** What the analytics are told when the learner comes to a step. */
 export function enterParameters(
@@ -33,12 +33,12 @@ export function enterParameters(
     case vocTestIntroPage:
       return { content: 'vocabulary_test_entrance', position: 'interest_selection_page', enter_from };
     case vocLevelChoosePage: {
-      const way = source === 'exam' ? 'vocabulary_test_quit' : 'vocabulary_test_entrance';
-      return { content: 'vocabulary_soon_select', enter_from: way };
+      const enterFrom = source === 'exam' ? 'vocabulary_test_quit' : 'vocabulary_test_entrance';
+      return { content: 'vocabulary_soon_select', enter_from: enterFrom };
     }
     case vocTestResultPage: {
-      const way = source ? ways[source] : 'vocabulary_soon_select';
-      return { content: 'vocabulary_test_result', type: 'new', enter_from: way };
+      const enterFrom = source ? logNames[source] : 'vocabulary_soon_select';
+      return { content: 'vocabulary_test_result', type: 'new', enter_from: enterFrom };
     }
     case beginStudyPage:
       return { content: 'book_plan', enter_from: 'vocabulary_test_result' };

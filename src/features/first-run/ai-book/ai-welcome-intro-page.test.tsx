@@ -33,7 +33,7 @@ async function comeToLevels() {
   await client.see('“跳过测试了，大致选一下吧”');
 }
 
-test('the interests shown as chosen are those that the book is made for, and the plan is saved as it is shown', async () => {
+test('the AI book is made for the interests shown as chosen, and its plan is saved as it is shown', async () => {
   await client.show(<AIWelcomeIntroPage enterFrom="library" />);
   await client.press('旅行');
   await client.press('下一步');

@@ -66,9 +66,9 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
    * The ids of the chosen interests, at first those that the service knows already. Null until the interests are
    * loaded.
    */
-  private _chosen: Set<number> | null = null;
+  private _chosenInterests: Set<number> | null = null;
   private _examResult: RespOfGetVocExamResult | null = null;
-  private _created: CreatedPlan | null = null;
+  private _createdPlan: CreatedPlan | null = null;
   private _failure: LoadFailure | null = null;
   private _isPermissionChecked = false;
 
@@ -76,7 +76,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     this._smartInfo.addListener(() =>
       this.setState(() => {
         const tags = this._smartInfo.data?.smartTags.filter(({ selected }) => selected === 1);
-        if (tags) this._chosen ??= new Set(tags.map(({ tagId }) => tagId));
+        if (tags) this._chosenInterests ??= new Set(tags.map(({ tagId }) => tagId));
       }),
     );
     if (this._step === introPage || this._step === interestPage) {
@@ -107,7 +107,8 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
   /** Asks for what the step shows. */
   private _prepareStep() {
     if (this._step === interestPage && !this._smartInfo.isAsked) void this._smartInfo.load();
-    if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._created) void this._createPlan();
+    if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._createdPlan)
+      void this._createPlan();
   }
 
   /** Has the service make the book and its plan. If that fails, the page offers to try again. */
@@ -128,7 +129,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     if (failure) return this._fail(failure);
     const plan = data.smartPlan as UserVocPackagePlan;
     this.setState(() => {
-      this._created = { plan, originSmartTags: joinInterestTags(plan.smartTags) };
+      this._createdPlan = { plan, originSmartTags: joinInterestTags(plan.smartTags) };
     });
   }
 
@@ -148,18 +149,18 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
 
   /** The ids of the interests that the learner has chosen on this page, or else the last time. */
   private async _findInterests(): Promise<number[]> {
-    if (this._chosen) return [...this._chosen];
+    if (this._chosenInterests) return [...this._chosenInterests];
     const preferences = await SpUtil.getInstance().catch(() => null);
     return (preferences?.getStringList(SpKeys.smartTagIds) ?? []).map(Number).filter(Number.isInteger);
   }
 
   private readonly _toggleInterest = (tagId: number) => {
-    const chosen = this._chosen;
+    const chosen = this._chosenInterests;
     this.setState(() => chosen?.delete(tagId) || chosen?.add(tagId));
   };
 
   private readonly _confirmInterests = () => {
-    const ids = [...(this._chosen ?? [])].map(String);
+    const ids = [...(this._chosenInterests ?? [])].map(String);
     if (!ids.length) {
       ToastUtil.showShortToast('请至少选择一个场景');
       return;
@@ -223,17 +224,17 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
   /** The plan page writes the learner's changes into the plan, and saves nothing. */
   private readonly _changePlan = () =>
     this.act(async () => {
-      if (!this._created) return;
+      if (!this._createdPlan) return;
       const nextActionType = BookPlanPageNextActionType.backWithoutUpdateServer;
-      const page = <BookPlanEntry externalPlan={this._created.plan} nextActionType={nextActionType} />;
+      const page = <BookPlanEntry externalPlan={this._createdPlan.plan} nextActionType={nextActionType} />;
       await KivoRouter.navigatorPushByWidget(this, page);
       this.setState();
     });
 
   private readonly _start = () =>
     this.act(async () => {
-      if (!this._created) return;
-      const { plan, originSmartTags } = this._created;
+      if (!this._createdPlan) return;
+      const { plan, originSmartTags } = this._createdPlan;
       if (plan.smartTags.length && hasNoInterest(plan.smartTags)) {
         ToastUtil.showShortToast(S.plan.interestsMissing);
         return;
@@ -266,7 +267,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
         return (
           <InterestStep
             tags={this._smartInfo.data?.smartTags}
-            chosen={this._chosen ?? new Set()}
+            chosen={this._chosenInterests ?? new Set()}
             onTap={this._toggleInterest}
             onNext={this._confirmInterests}
           >
@@ -285,11 +286,11 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       case vocLevelChoosePage:
         return <LevelStep onChoose={this._chooseLevel} onTest={this._takeExam} />;
       case vocTestResultPage:
-        if (!this._created || !this._examResult) return this._buildLoadingPlan();
+        if (!this._createdPlan || !this._examResult) return this._buildLoadingPlan();
         return <ResultStep result={this._examResult} onDone={() => this._showNext(beginStudyPage)} />;
       case beginStudyPage:
-        if (!this._created) return this._buildLoadingPlan();
-        return <StartStep plan={this._created.plan} onChange={this._changePlan} onStart={this._start} />;
+        if (!this._createdPlan) return this._buildLoadingPlan();
+        return <StartStep plan={this._createdPlan.plan} onChange={this._changePlan} onStart={this._start} />;
     }
   }
 

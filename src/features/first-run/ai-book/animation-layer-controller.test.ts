@@ -8,7 +8,7 @@ const play = (mascot: AnimationLayerController, count: number) =>
     return step;
   });
 
-test('the eyes appear and go through their looks for ever', () => {
+test('the mascot’s eyes appear, then repeat their animations for ever', () => {
   expect(play(new AnimationLayerController(), 6)).toEqual([
     'blink-appear 250',
     'blink-01 483',
@@ -19,7 +19,7 @@ test('the eyes appear and go through their looks for ever', () => {
   ]);
 });
 
-test('hearts show once before the eyes come back, and not again until stars have been shown', () => {
+test('the mascot’s hearts show once before its eyes come back, and not again until stars have been shown', () => {
   const mascot = new AnimationLayerController();
   play(mascot, 3);
   expect(mascot.changeStage(BlinkStage.heart)).toBe(true);

@@ -5,21 +5,21 @@ import { AnimationLayerController, type BlinkStage } from './animation-layer-con
 import styles from './blink-anim.module.css';
 
 /** Milliseconds that the mascot rests after each animation, at least. */
-const pause = 1500;
+const stillTime = 1500;
 
 /** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */
 export class BlinkAnim extends StatefulWidget {
   private readonly _layers = new AnimationLayerController();
-  private readonly _next = this.own(new Timer(pause, () => this.setState(() => this._layers.next())));
+  private readonly _nextLayerTimer = this.own(new Timer(stillTime, () => this.setState(() => this._layers.next())));
 
   /** Lets the eyes give way to something else for a moment. */
   changeState(stage: BlinkStage): void {
     if (!this._layers.changeStage(stage)) return;
-    this._next.cancel();
+    this._nextLayerTimer.cancel();
     this.setState();
   }
 
-  private readonly _onCompleted = () => this._next.start(pause + this._layers.animationTime);
+  private readonly _onCompleted = () => this._nextLayerTimer.start(stillTime + this._layers.animationTime);
 
   override build() {
     const { current, previous, animationName } = this._layers;

@@ -44,7 +44,7 @@ test.each([
     496,
     164,
   ],
-])('the places of %d chips', (count, rows, width, height) => {
+])('placeChips(%d) spreads the chips over three rows', (count, rows, width, height) => {
   const places = rows.flatMap((row, index) => row.map((x) => ({ x, y: index * 60 })));
   expect(placeChips(count)).toEqual({ places, width, height });
 });

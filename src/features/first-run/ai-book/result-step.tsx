@@ -19,24 +19,24 @@ interface ResultStepProps {
 
 /** How many words the learner knows, while the plan takes shape. */
 export class ResultStep extends StatefulWidget<ResultStepProps> {
-  private _current = 0;
-  private readonly _next = this.own(new Timer(0, () => this._goOn()));
+  private _currentText = 0;
+  private readonly _nextTextTimer = this.own(new Timer(0, () => this._showNextText()));
 
   override didMount() {
     this._wait();
   }
 
   private _wait() {
-    this._next.start(progress[this._current]?.[1] ?? 0);
+    this._nextTextTimer.start(progress[this._currentText]?.[1] ?? 0);
   }
 
-  private _goOn() {
-    if (this._current === progress.length - 1) {
+  private _showNextText() {
+    if (this._currentText === progress.length - 1) {
       this.props.onDone();
       return;
     }
     this.setState(() => {
-      this._current++;
+      this._currentText++;
     });
     this._wait();
   }
@@ -55,7 +55,7 @@ export class ResultStep extends StatefulWidget<ResultStepProps> {
         </div>
         <div className={styles.progress} role="status">
           {progress.map(([text], index) => (
-            <p key={text} className={looks[Math.abs(index - this._current)]}>
+            <p key={text} className={looks[Math.abs(index - this._currentText)]}>
               {text}
             </p>
           ))}

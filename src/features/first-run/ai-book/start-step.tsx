@@ -8,8 +8,8 @@ import { fittingFontSize } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './steps.module.css';
 
-/** What the page's sides, the cover and the chip take of the title's line. */
-const besideTitle = 240;
+/** The width that the page's sides, the cover and the chip take from the line of the title, in pixels. */
+const widthBesideTitle = 240;
 
 interface StartStepProps {
   plan: UserVocPackagePlan;
@@ -40,7 +40,9 @@ export function StartStep({ plan, onChange, onStart }: StartStepProps) {
           colorDecoration="#e5e8ea"
           className={styles.cover}
         />
-        <h2 style={{ fontSize: fittingFontSize(title, width - besideTitle, 12, { fontSize: 20, fontWeight: 600 }) }}>
+        <h2
+          style={{ fontSize: fittingFontSize(title, width - widthBesideTitle, 12, { fontSize: 20, fontWeight: 600 }) }}
+        >
           <span>{title}</span>
           <KivoGestureDetector className={styles.change} onTap={onChange}>
             <i>修改计划</i>

@@ -34,7 +34,7 @@ test('the answer sheet uses the preferred accent, and knows an added word when i
   expect(next).not.toHaveBeenCalled();
 });
 
-test("a double tap opens the word's clips once, and their button leads on from the question", async () => {
+test("a double tap opens the word's clip once, and the button there goes on to the next question", async () => {
   await client.press('不清楚答案');
   await pressWithTwoFingers(() => client.find('查看单词详情'));
   await until(() => client.opened.length);

@@ -109,8 +109,8 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
 
 /** Brings the options into another order. The right one stays the right one, also where another reads alike. */
 function shuffleOptions(content: ChooseExercise): void {
-  const order = content.options.map((text, index) => ({ text, index, place: Math.random() }));
-  order.sort((a, b) => a.place - b.place);
+  const order = content.options.map((text, index) => ({ text, index, sortKey: Math.random() }));
+  order.sort((a, b) => a.sortKey - b.sortKey);
   content.rightOption = order.findIndex(({ index }) => index === content.rightOption);
   content.options = order.map(({ text }) => text);
 }

@@ -22,7 +22,7 @@ test('a sound that comes late is shown as loading until it is heard', async () =
   await until(() => client.host.argumentsOf(`${channel} play`).length === 2);
 });
 
-test('a sound that never comes is given up, and says so', async () => {
+test('a sound that never comes is given up, and the learner is told', async () => {
   const client = await listen();
   await client.see('网络不稳定，请重试');
   expect(client.find('加载中')).toBeNull();

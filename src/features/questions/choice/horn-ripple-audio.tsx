@@ -8,7 +8,7 @@ import { HornPlay } from '../../sound/horn-play';
 import styles from './horn-ripple-audio.module.css';
 
 /** Milliseconds after which a sound that hasn't begun is shown as loading. After as many again, it is given up. */
-const patience = 1000;
+const soundStartTimeout = 1000;
 
 type Look = 'resting' | 'rippling' | 'loading';
 
@@ -23,7 +23,7 @@ interface HornRippleAudioProps {
 export class HornRippleAudio extends StatefulWidget<HornRippleAudioProps> {
   private readonly _horn = createRef<HornPlay>();
   private _look: Look = 'resting';
-  private readonly _watchdog = this.own(new Timer(patience, () => this._onSilence()));
+  private readonly _watchdog = this.own(new Timer(soundStartTimeout, () => this._onSilence()));
 
   play(): void {
     this._horn.current?.play();

@@ -45,7 +45,7 @@ test('a double tap on a group puts it in, and leaves it there', async () => {
   expect(countsAgain(390)).toBe(false);
 });
 
-test('a wrong word makes room for another try, and a right one stays', async () => {
+test('a wrong word is cleared for another try, and a right one stays', async () => {
   const record = await ask();
   for (const index of [1, 0, 3]) await pressGroup(index);
   await until(() => word() === 'bananas');

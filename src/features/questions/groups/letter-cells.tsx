@@ -31,7 +31,7 @@ export function LetterCells({ groups, isJudged, width }: LetterCellsProps) {
 
 /** A long word is written smaller, so that there is room for the cells that are still empty. */
 function fontSizeOf(cells: string[], width: number): number {
-  const taken = cells.map((text) => cellGap + (text ? cellPadding : narrowestCell));
-  const room = width + cellGap - taken.reduce((sum, taken) => sum + taken, 0);
+  const widthsWithoutText = cells.map((text) => cellGap + (text ? cellPadding : narrowestCell));
+  const room = width + cellGap - widthsWithoutText.reduce((sum, space) => sum + space, 0);
   return fittingFontSize(cells.join(''), room, 10, { fontSize: 28, fontWeight: 500 });
 }

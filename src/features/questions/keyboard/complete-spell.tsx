@@ -24,21 +24,21 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
   /** What belongs into each gap. */
   private readonly _answers = this._content.stems.filter(isBlank).map((_, gap) => this._content.answers[gap] ?? '');
-  private _typed = '';
+  private _typedLetters = '';
 
   override initState() {
     const { answer } = this.props.question.record;
-    if (typeof answer === 'string') this._typed = answer;
+    if (typeof answer === 'string') this._typedLetters = answer;
   }
 
   private readonly _onKey = (key: string) => {
     const { question } = this.props;
     if (!question.isOpen) return;
     this.setState(() => {
-      this._typed = key === 'delete' ? this._typed.slice(0, -1) : this._typed + key;
+      this._typedLetters = key === 'delete' ? this._typedLetters.slice(0, -1) : this._typedLetters + key;
     });
-    question.record.answer = this._typed;
-    if (this._typed.length < this._answers.filter(isTyped).length) return;
+    question.record.answer = this._typedLetters;
+    if (this._typedLetters.length < this._answers.filter(isTyped).length) return;
     question.judge(this._spelling.join('') === this._answers.join(''));
   };
 
@@ -47,7 +47,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
 
   /** What each gap holds. A capital is typed as any letter. */
   private get _spelling(): string[] {
-    const typed = this._typed[Symbol.iterator]();
+    const typed = this._typedLetters[Symbol.iterator]();
     return this._answers.map((answer) => {
       if (!isTyped(answer)) return answer;
       const letter = typed.next().value ?? '';

@@ -37,11 +37,11 @@ interface KeyProps {
 }
 
 /** Milliseconds for which a key stays lit after a tap, which may be too short to be seen. */
-const afterglow = 100;
+const litTime = 100;
 
 class Key extends StatefulWidget<KeyProps> {
   private _isLit = false;
-  private readonly _afterglow = this.own(new Timer(afterglow, () => this._light(false)));
+  private readonly _afterglow = this.own(new Timer(litTime, () => this._light(false)));
 
   private _light(isLit: boolean) {
     this._afterglow.cancel();

@@ -35,8 +35,8 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
     const from = this._finger;
     const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / stride);
     for (let step = 1; step <= steps; step++) {
-      const way = step / steps;
-      const point = this._pointAt({ x: from.x + (x - from.x) * way, y: from.y + (y - from.y) * way });
+      const fraction = step / steps;
+      const point = this._pointAt({ x: from.x + (x - from.x) * fraction, y: from.y + (y - from.y) * fraction });
       if (point < 0 || point === this._point) continue;
       this._point = point;
       this.props.onSlide(point);

@@ -47,10 +47,10 @@ export class QuestionInfo {
    * becomes its end. Any other letter begins a new way.
    */
   press(point: number): void {
-    const place = this.selectPoints.indexOf(point);
-    this._isSoleLetterPressed = place === 0 && this.selectPoints.length === 1;
+    const indexOnWay = this.selectPoints.indexOf(point);
+    this._isSoleLetterPressed = indexOnWay === 0 && this.selectPoints.length === 1;
     if (this.statusOf(point) === PointStatus.Lighted) this.selectPoints = [...this.selectPoints, point];
-    else this.selectPoints = place < 0 ? [point] : this.selectPoints.slice(0, place + 1);
+    else this.selectPoints = indexOnWay < 0 ? [point] : this.selectPoints.slice(0, indexOnWay + 1);
   }
 
   /** The finger slides onto a letter. If it slides back to the last letter but one, the last letter is taken back. */

@@ -22,7 +22,7 @@ const position = 'exercise_quiz';
  * Milliseconds in which the button that leads on fades in. It appears where the button to give up was, and mustn't look
  * ready while a finger there may still be tapping twice.
  */
-const buttonTime = 350;
+const buttonFadeTime = 350;
 
 /** All words of a match, and the button to go on. */
 export function AnswerList({ question }: { question: Question }) {
@@ -34,7 +34,7 @@ export function AnswerList({ question }: { question: Question }) {
           <VocListCell key={String(word.word.vocId)} question={question} asked={word} />
         ))}
       </KivoSingleChildScrollView>
-      <FadeAnimation className={styles.foot} fadeType={FadeType.FADE_IN} duration={buttonTime}>
+      <FadeAnimation className={styles.foot} fadeType={FadeType.FADE_IN} duration={buttonFadeTime}>
         <div {...decisive}>
           <KivoCornflowerButton
             text={asker.nextText()}

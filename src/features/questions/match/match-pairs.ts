@@ -24,7 +24,7 @@ export class MatchPairs {
   readonly options: readonly Tile[];
   /** The chosen tile, which waits for its partner. */
   selected: Tile | null = null;
-  private readonly _matched = new Set<Tile>();
+  private readonly _matchedTiles = new Set<Tile>();
   private readonly _answerIndices: readonly number[];
   private readonly _lastTaps = { stem: 0, option: 0 };
 
@@ -35,11 +35,11 @@ export class MatchPairs {
   }
 
   get isComplete(): boolean {
-    return this.stems.every((stem) => this._matched.has(stem));
+    return this.stems.every((stem) => this._matchedTiles.has(stem));
   }
 
   isMatched(tile: Tile): boolean {
-    return this._matched.has(tile);
+    return this._matchedTiles.has(tile);
   }
 
   /** While a tile waits for its partner, no other on its side can be chosen. */
@@ -57,7 +57,7 @@ export class MatchPairs {
     const [stem, option] = tile.side === 'stem' ? [tile, other] : [other, tile];
     // Of two meanings that read alike, either is right.
     const isRight = option.content === this.options[this._answerIndices[stem.index] ?? -1]?.content;
-    if (isRight) this._matched.add(stem).add(option);
+    if (isRight) this._matchedTiles.add(stem).add(option);
     return { stem, option, isRight };
   }
 }

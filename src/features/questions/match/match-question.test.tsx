@@ -73,7 +73,7 @@ test('each word of a match is reported once, with its own result, and the list s
   expect(next).toHaveBeenCalledWith(record);
 });
 
-test('a double tap on a tile counts once, and a finished match opens with the list of its words', async () => {
+test('a double tap on a tile counts once, and a finished match shows its words when reopened', async () => {
   const record = newRecord('melt', 'calm');
   await ask(record, ExerciseScene.REVIEW);
   await pressWithTwoFingers(() => client.find('melt'));

@@ -17,7 +17,7 @@ import { WordTitle } from './word-title';
 /** The card that explains a word once its clip has been watched, on a phone that is turned. */
 export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
   private readonly _leave = () => void Navigator.of(this)?.maybePop();
-  private readonly _turn = () => this.find(OrientationInherited)?.switchOrientation();
+  private readonly _switchOrientation = () => this.find(OrientationInherited)?.switchOrientation();
 
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
@@ -30,7 +30,7 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
             <Picture name={hub.pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
           {hub.pager.occasion.canTurn && (
-            <KivoGestureDetector className={styles.turn} onTap={this._turn}>
+            <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}
             </KivoGestureDetector>
           )}

@@ -13,17 +13,17 @@ interface Run {
 /** Cuts a text at its marks. Where they overlap or lie beyond the text, no letter is lost and none comes twice. */
 export function runsOf(text: string, marks: readonly Mark[]): Run[] {
   const runs: Run[] = [];
-  let place = 0;
-  const goTo = (end: number, isMarked: boolean) => {
-    if (end <= place) return;
-    runs.push({ text: text.slice(place, end), isMarked });
-    place = Math.min(end, text.length);
+  let runStart = 0;
+  const addRunTo = (end: number, isMarked: boolean) => {
+    if (end <= runStart) return;
+    runs.push({ text: text.slice(runStart, end), isMarked });
+    runStart = Math.min(end, text.length);
   };
   for (const { start, end } of marks) {
-    goTo(Math.min(start, text.length), false);
-    goTo(Math.min(end, text.length), true);
+    addRunTo(Math.min(start, text.length), false);
+    addRunTo(Math.min(end, text.length), true);
   }
-  goTo(text.length, false);
+  addRunTo(text.length, false);
   return runs;
 }
 

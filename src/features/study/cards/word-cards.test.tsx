@@ -114,7 +114,7 @@ test('a short key sentence plays by a touch anywhere on its line', async () => {
   expect(client.events('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
 });
 
-test('a touch just beside its round button also puts the word into the new-words book', async () => {
+test('a touch just beside the round button also puts the word into the new-words book', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   client.answers.AddUnknownVocs = {};
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
@@ -123,7 +123,7 @@ test('a touch just beside its round button also puts the word into the new-words
   await client.see('已添加至生词本');
 });
 
-test('a word root with a mark outside its text shows without marks, and is reported in the diagnostic log', async () => {
+test('a word root with a mark outside its text shows without marks, and the diagnostic log says so', async () => {
   const associationWords = [
     { vocabulary: 'silence', vocHighlight: [{ startIdx: 0, endIdx: 3 }] },
     { vocabulary: 'sile', vocHighlight: [{ startIdx: 0, endIdx: 3 }, { startIdx: 5 }] },

@@ -12,7 +12,7 @@ import { FirstCompleteVideo } from './first-complete-video';
 
 const player = 'vantel.io/videoPlayer';
 
-test('the clip has subtitles in both languages, can be skipped but not left, and opens the next page once', async () => {
+test('the clip has subtitles in both languages, ignores the back key, and opens the next page only once', async () => {
   const client = new TestClient();
   const { host, opened } = client;
   const report = (event: HostMap) => host.emit(`${player}/videoEvents7`, event);

@@ -63,7 +63,7 @@ test('the last word of a list has a button that closes the page', async () => {
   await client.seeNoMore('单词释义');
 });
 
-test('a next word that can’t be loaded is no end of the list: the learner reads why, and goes on once it comes', async () => {
+test('a next word that can’t be loaded doesn’t end the list: the learner reads why, and can try again', async () => {
   const [firstWord, secondWord] = await wordIds();
   const failure = { errorType: LoadingErrorType.NO_SERVER, errorTitle: null, message: '歇一会儿再来' };
   let next: Promise<NextVocId> = Promise.resolve(failure);
@@ -123,7 +123,7 @@ test('a paused clip shows its tools, and plays on from where the thumb of its se
   await until(() => position() > 0.7 * duration);
 });
 
-test('a clip stays paused while a word is looked up, even if a tip goes or the learner leaves the app', async () => {
+test('a clip stays paused while a word is looked up, even if a tip disappears or the learner leaves the app', async () => {
   await openClip();
   const clip = client.box.querySelector('video');
   const tip = () => client.box.querySelector('[alt=重点句播放3遍]');
@@ -144,7 +144,7 @@ test('a clip stays paused while a word is looked up, even if a tip goes or the l
 test.each([
   ['letting the thumb go at the end', () => dragThumb(0.99)],
   ['the button that skips the clip', () => client.press('跳过视频')],
-])('%s brings the word card', async (_, finish) => {
+])('%s shows the word card', async (_, finish) => {
   await openClip();
   await showTools();
   await finish();

@@ -12,7 +12,7 @@ import styles from './next-video-and-script-button.module.css';
 
 /** The buttons under a clip: next word, speed, subtitles. In landscape, the playing tools mostly have the last two. */
 export class NextVideoAndScriptButton extends StatefulWidget {
-  private readonly _goOn = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
+  private readonly _openNextWord = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
@@ -36,7 +36,7 @@ export class NextVideoAndScriptButton extends StatefulWidget {
 
   private _buildNextButton(text: string, isTurned: boolean) {
     return (
-      <KivoGestureDetector className={styles.next} onTap={this._goOn}>
+      <KivoGestureDetector className={styles.next} onTap={this._openNextWord}>
         {isTurned && <Picture name="double_arr_down" width={14} height={12} />}
         <span style={{ fontSize: fittingFontSize(text, isTurned ? 98 : 72, 8, { fontSize: 14 }) }}>{text}</span>
       </KivoGestureDetector>

@@ -41,7 +41,7 @@ export class PlayingToolLayer extends StatefulWidget {
   };
 
   private readonly _leave = () => void Navigator.of(this)?.maybePop();
-  private readonly _turn = () => this.find(OrientationInherited)?.switchOrientation();
+  private readonly _switchOrientation = () => this.find(OrientationInherited)?.switchOrientation();
 
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
@@ -77,7 +77,7 @@ export class PlayingToolLayer extends StatefulWidget {
           </KivoGestureDetector>
           <span className={styles.title}>{titleOf(hub)}</span>
           {pager.occasion.canTurn && (
-            <KivoGestureDetector className={styles.turn} onTap={this._turn}>
+            <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}
             </KivoGestureDetector>
           )}

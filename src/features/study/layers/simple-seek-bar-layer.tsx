@@ -6,8 +6,8 @@ import styles from './simple-seek-bar-layer.module.css';
 /** A thin line along the foot of a playing clip that shows how far it has got. */
 export class SimpleSeekBarLayer extends ClipFollower {
   override build() {
-    if (!this.host) return null;
-    const { played, focusPoint } = clipProgress(this.host);
+    if (!this.scope) return null;
+    const { played, focusPoint } = clipProgress(this.scope);
     return (
       <div className={styles.bar}>
         <div className={styles.mark}>

@@ -8,8 +8,8 @@ import styles from './video-bottom-toolbar.module.css';
 /** Shows how far a clip has played, with a seek bar to go to another place in it. */
 export class VideoBottomToolbar extends ClipFollower {
   override build() {
-    if (!this.host) return null;
-    const { position, duration } = clipProgress(this.host);
+    if (!this.scope) return null;
+    const { position, duration } = clipProgress(this.scope);
     const [played, whole] = [position, duration].map((time) => DateUtils.formatVideoDuration(time));
     if (isLandscape()) {
       return (

@@ -46,7 +46,7 @@ test.each([
   await until(() => client.find(page) && !client.find('calm'));
 });
 
-test('a clip begins with subtitles in both languages and the speed chosen last; both can be changed in landscape', async () => {
+test('a clip begins with subtitles in both languages; in landscape, they and the speed can be changed', async () => {
   scriptLanguage.value = ScriptLanguage.NONE;
   videoPlayingSpeed.value = 0.6;
   client.answers.GetVideoUnit = {

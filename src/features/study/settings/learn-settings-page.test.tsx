@@ -5,7 +5,7 @@ import { LearnSettingsPage } from './learn-settings-page';
 
 const isOn = (client: TestClient, name: string) => client.find(name)?.getAttribute('aria-checked') === 'true';
 
-test('the switch to skip clips turns on only after the service has saved it, and a sheet offers the accents', async () => {
+test('the switch to skip clips turns on only once the service has saved it; a sheet offers the accents', async () => {
   const client = new TestClient();
   client.answers.updateUserMeta = { errNo: 7, errTips: '保存失败' };
   await client.show(<LearnSettingsPage entryFrom="words_video_detail" />);

@@ -6,23 +6,22 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { LoginBusiness } from '../account/login-business';
 
-const farewell = '2秒后App将自动退出';
-const pause = 2000;
+const exitNotice = '2秒后App将自动退出';
+const exitDelay = 2000;
 
 /** Ends the app's process in a moment, so that the next start reads the new settings. */
 function kill(): void {
-  Timer.run(pause, () => void HostWindow.exit());
+  Timer.run(exitDelay, () => void HostWindow.exit());
 }
 
-/** Says that the app is about to end, and ends it. */
-export function restart(): void {
-  ToastUtil.showLongToast(farewell);
+/** Ends the app after a notice. */
+export function exitSoon(): void {
+  ToastUtil.showLongToast(exitNotice);
   kill();
 }
 
-/** Signs out, and then ends the app in the same way. */
-export async function restartSignedOut(): Promise<void> {
-  ToastUtil.showLongToast(farewell);
+export async function signOutAndExit(): Promise<void> {
+  ToastUtil.showLongToast(exitNotice);
   await logout();
   kill();
 }
@@ -33,17 +32,17 @@ async function logout(): Promise<void> {
 }
 
 /** Talks to another service host from the next start on. */
-export const switchServer = (host: string) => restartAfter(() => ProjectModePlugin.switchServer(host));
+export const switchServer = (host: string) => exitAfter(() => ProjectModePlugin.switchServer(host));
 
 /** Presents the phone as a new one, or as itself again. Either way the app comes back on the test environment. */
 export const switchNewUserMode = (enable: boolean) =>
-  restartAfter(async () => {
+  exitAfter(async () => {
     await ProjectModePlugin.switchNewUserMode(enable);
     await ProjectModePlugin.switchServer(deployment.testServiceHost);
   });
 
-async function restartAfter(change: () => Promise<void>): Promise<void> {
-  ToastUtil.showLoadingToast(farewell);
+async function exitAfter(change: () => Promise<void>): Promise<void> {
+  ToastUtil.showLoadingToast(exitNotice);
   try {
     await logout();
     await change();

@@ -14,7 +14,7 @@ const maxLengths = 3;
  * The widget around a clip, on a study page, in a list or in a pager. The player, the subtitles and the controls find
  * it in the tree above them, and tell it what happens to the clip. It decides what that means on its page.
  */
-export abstract class ClipHost<P extends object = object> extends StatefulWidget<P> {
+export abstract class ClipScope<P extends object = object> extends StatefulWidget<P> {
   private readonly _record = new PlayRecord();
 
   /** Null where there is no clip. */
@@ -29,7 +29,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   /** Null where clips only play at their own speed. */
   abstract readonly videoSpeedNotifier: ValueListenable<number> | null;
 
-  /** The picture that hides the clip until it plays. */
+  /** Shows or hides the picture that covers the clip until it plays. */
   abstract updateImageCover(visible: boolean): void;
   /** The learner has tapped the clip. */
   abstract onClipTap(): void;
@@ -42,7 +42,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   abstract onClipFailed(): void;
   /** The learner has let go of the seek bar, at a fraction of the clip. */
   abstract onClipSought(fraction: number): void;
-  /** A clip that has ended plays on from a place. */
+  /** Plays a clip that has ended once more, from its beginning or another position. */
   abstract replay(options: ReplayOptions): void;
   /** The focus sentence begins or ends, or comes again. */
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
@@ -58,7 +58,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
     this.logVideoOverEvent('manual', false);
   }
 
-  /** A new player has to be told how fast clips play. */
+  /** Sets the chosen speed, which a new player doesn't know yet. */
   protected applySpeed(): void {
     const speed = this.videoSpeedNotifier?.value ?? 1;
     if (speed > 0 && this.controller && speed !== this.controller.value.speed) void this.controller.setSpeed(speed);

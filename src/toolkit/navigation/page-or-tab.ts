@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ValueNotifier } from '../notifier';
+import { type BuildContext, StatefulWidget } from '../widget';
+
+/** A place where the learner can be: a page, a dialog, or a tab of the home page. */
+export abstract class PageOrTab<P extends object = object> extends StatefulWidget<P> {
+  /** Whether the learner has gone on to another page or tab. A dialog over this one doesn't count as another page. */
+  protected abstract readonly isLeft: boolean;
+  /** The loading sign over this page or tab; null unless the learner waits for something that they asked for here. */
+  readonly busySign = new ValueNotifier<ReactNode>(null);
+
+  /** The page or tab that a widget lies on. It outlives the widget if a sign-in has the page's content built anew. */
+  static of(context: BuildContext): BuildContext {
+    return context instanceof PageOrTab ? context : (context.find(PageOrTab) ?? context);
+  }
+
+  /**
+   * Whether the learner has left the page or tab that a widget lies on. What the widget opens now would come over
+   * another one.
+   */
+  static isLeft(context: BuildContext): boolean {
+    const around = context.find(PageOrTab);
+    return (context instanceof PageOrTab && context.isLeft) || (around !== null && PageOrTab.isLeft(around));
+  }
+}

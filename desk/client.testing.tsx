@@ -20,7 +20,7 @@ export class DeskClient extends withScreen(Object) {
     const client = new DeskClient(await startFreshDesk(settings));
     const { phone } = client.desk;
     setTargetPlatform(phone.platform);
-    // Whatever else the learner opens on the phone, the client is in the background meanwhile.
+    // The client is in the background while the learner is somewhere else on the phone.
     lifecycle.value = 'resumed';
     phone.visiting.addListener(() => {
       lifecycle.value = phone.visiting.value ? 'paused' : 'resumed';

@@ -39,7 +39,7 @@ function linkFromQuery(query: URLSearchParams): string | null {
 }
 
 async function start(): Promise<void> {
-  // A process lives through a reload of the page, but not through its own end.
+  // The process id outlives a reload of the page. Only `exit` and `restart` change it.
   const stored = keeper.sessionStorage.getItem(processKey) ?? newProcessId();
   keeper.sessionStorage.setItem(processKey, stored);
   const query = new URLSearchParams(location.search);
@@ -57,7 +57,7 @@ async function start(): Promise<void> {
   keepInAddress(desk.phone.settings);
   coverClient(desk);
   showTextMessages(desk.phone);
-  // The page around a phone frame hears of each new start.
+  // Gives the new desk to the page around the phone's frame, at each start.
   window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
   if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
   else main(document.getElementById('app') as HTMLElement);

@@ -17,7 +17,7 @@ test('the pages reload when a file of the service changes, goes missing or is ad
   expect(await answer()).toBe(1);
 
   const tell = vi.spyOn(server.ws, 'send');
-  // The server may not watch the file yet.
+  // Repeats the change, since the server may not watch the file yet.
   const changeUntil = (change: () => void, check: () => Promise<void>) =>
     vi.waitFor(
       async () => {

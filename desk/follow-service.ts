@@ -6,10 +6,10 @@ export const followService: Plugin = {
   hotUpdate({ type, modules, server }) {
     const { name, moduleGraph } = this.environment;
     if (name !== 'ssr') return;
-    // If a module is broken, this may be the file that it lacks, which `modules` doesn't have yet.
+    // The changed file may be one that a broken module lacks. `modules` doesn't have such a file yet.
     const isBroken = [...moduleGraph.idToModuleMap.values()].some(({ ssrError }) => ssrError);
     if (!modules.length && !isBroken) return;
-    // An import may lead elsewhere now.
+    // Once a file is added or deleted, an import may lead to another one.
     if (type !== 'update') moduleGraph.invalidateAll();
     server.ws.send({ type: 'full-reload' });
   },

@@ -32,7 +32,7 @@ const closeAlone = () => {};
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
     if (sources.test(message.url ?? '')) next();
-    // A page that goes while it still sends something is no fault of the server.
+    // An error is ignored if the page has closed meanwhile.
     else answer(load, message, reply, next).catch((error) => reply.destroyed || next(error));
   });
   const sockets = new WebSocketServer({ noServer: true });
@@ -49,7 +49,7 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
       try {
         (await load()).upgrade(socket, requestOf(message));
       } catch (error) {
-        // The phone tries again, and the service may be mended by then.
+        // The phone will connect again. By then, the fault in the service's code may be repaired.
         console.error((error as Error).stack);
         socket.close();
       }
@@ -81,11 +81,11 @@ async function answer(
   const service = await load();
   const hasBody = message.method !== 'GET' && message.method !== 'HEAD';
   const response = await service.fetch(requestOf(message, hasBody ? await arrayBuffer(message) : undefined));
-  // The page that asked has gone.
+  // The page that asked has closed meanwhile.
   if (reply.destroyed) return response.body?.cancel();
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  // A page that is missing gets the script, too, which tells the phone the status.
+  // The answer for a missing page gets the script, too, which tells the phone the status.
   if ((isPage || response.status >= 400) && message.headers['sec-fetch-dest'] === 'iframe') {
     reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });
     reply.end(withScript(isPage ? await response.text() : '<head>', response.status));

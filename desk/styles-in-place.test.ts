@@ -33,7 +33,7 @@ test('a changed style shows without a reload, and a new class reloads the page',
     document.title = 'used';
   });
 
-  // The server may not watch the file yet.
+  // Repeats the change, since the server may not watch the file yet.
   const writeUntil = (styles: string, seen: string[]) =>
     vi.waitFor(
       async () => {

@@ -1,5 +1,5 @@
-// How fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs the rows whose
-// names hold one of the words.
+// How fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs the rows
+// whose names hold one of the words.
 
 import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';

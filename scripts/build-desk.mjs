@@ -1,5 +1,5 @@
-// Builds pages of the desk into a folder. Each is built by itself, as the bundle for phones is: in few files, which load
-// fast.
+// Builds pages of the desk into a folder. Each is built by itself, as the bundle for phones is: in few files, which
+// load fast.
 import { rmSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { join } from 'node:path';

@@ -19,10 +19,10 @@ const installed = [
   ...[env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA].filter(Boolean),
 ];
 
-/** The browser for tests: the one that CHROMIUM names, the first that is installed, or Playwright's, once it is fetched. */
+/** The browser for tests: the one that CHROMIUM names, the first one installed, or Playwright's, once it is fetched. */
 export function findChromium() {
   if (env.CHROMIUM && existsSync(env.CHROMIUM)) return env.CHROMIUM;
-  // A fresh clone has Playwright only once its packages are installed.
+  // Playwright is loaded only here, since a fresh clone doesn't have it yet.
   return findProgram(...names) ?? createRequire(import.meta.url)('playwright-core').chromium.executablePath();
 }
 
@@ -30,6 +30,6 @@ export function findChromium() {
 export function findProgram(...names) {
   const folders = [...(env.PATH ?? '').split(delimiter), ...installed];
   const files = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  // On Windows, Chromium keeps its profile in a folder of its own name.
+  // Leaves out folders: on Windows, Chromium keeps its profile in one of its own name.
   return files.find((file) => existsSync(file) && statSync(file).isFile());
 }

@@ -3,19 +3,19 @@ import tables, { type BrowserName, type Identifier } from '@mdn/browser-compat-d
 
 /** These do no harm where they are missing. */
 const harmless = new Set([
-  // Lines break and lie a little less well.
+  // Without these, lines break and are spaced a little less well.
   ...['text-wrap', 'text-spacing-trim'],
-  // The field keeps its first height, and scrolls.
+  // Without it, a text field keeps its first height, and scrolls.
   'field-sizing',
-  // It keeps away a menu that only iOS has.
+  // Prevents a menu that only iOS has.
   '-webkit-touch-callout',
-  // It hides a handle that fields on iOS don't have.
+  // Hides a handle that text fields on iOS don't have.
   'resize',
-  // Packages ask first whether they are there.
+  // Packages check whether these exist before they use them.
   ...['connection', 'fromHex', 'toHex'],
-  // React calls them for a component that the client doesn't use.
+  // React calls these only for a component that the client doesn't use.
   ...['startViewTransition', 'skipTransition'],
-  // The host has a method of this name.
+  // This is a method of the host, not the browser's of the same name.
   'handle',
 ]);
 
@@ -92,7 +92,7 @@ function usesInScripts(scripts: string): Use[] {
     }
   }
   const own = new Set([...scripts.matchAll(/([\w$]+)(?:\([^()]*\)\{|:|=[^=])/g)].map(([, name]) => name));
-  // After a space or a quote, it would be a word in a text.
+  // A name after a space or a quote doesn't count: it would be a word in a text.
   const used = scripts.matchAll(/(?:\bnew |[.=(,;:{}?&|!])([a-z]\w+)(?=[.(])/gi);
   const names = new Set([...used].map(([, name = '']) => name));
   return [...names].filter((name) => !own.has(name)).map((name) => [name, features.get(name) ?? []]);

@@ -41,7 +41,7 @@ async function open(host: string): Promise<Page> {
   return page;
 }
 
-test('the bundle for phones starts in a host that knows nothing yet, with all its pictures and the font of words', async () => {
+test('the phone bundle starts in a host that answers nothing, and contains its pictures and the word font', async () => {
   const page = await open(`window.kivoHost = {
     platform: 'android',
     invoke: async () => null,
@@ -56,7 +56,7 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     .locator('img')
     .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
   expect(widths).not.toContain(0);
-  // The pictures of the tab bar come last.
+  // The last five pictures are those of the tab bar.
   expect(widths.slice(-5)).toEqual([24, 24, 42, 24, 24]);
   // No text on this page has this font, but the next page measures words in it.
   expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);

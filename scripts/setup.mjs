@@ -16,7 +16,7 @@ export function step(what, command, args, { advice = '', ...options } = {}) {
   const { status, signal, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
   process.off('SIGINT', wait);
   if (status === 0) return;
-  // Whoever has pressed Ctrl-C knows why it ended.
+  // After Ctrl-C, no message is needed.
   if (signal === 'SIGINT' || status === 130) process.exit(130);
   console.error(
     `\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.${advice}`,
@@ -70,8 +70,8 @@ export function renew(folder, sources, make) {
 }
 
 /**
- * Whether a folder has all packages that are made for this system alone. Another one that shares the folder, such as the
- * machine around a container, installs its own in their place.
+ * Whether a folder has all packages that are made for this system alone. Another one that shares the folder, such as
+ * the machine around a container, installs its own in their place.
  */
 export function hasOwnPackages(folder) {
   const { packages } = JSON.parse(readFileSync(join(folder, 'package-lock.json'), 'utf8'));
@@ -87,7 +87,7 @@ export function hasOwnPackages(folder) {
 
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
-  // This file is the last that npm writes, also where it has left out what only development needs.
+  // npm writes `.package-lock.json` last, even if it leaves out the packages for development.
   const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
   if (!isInstalled || !hasOwnPackages(root)) {
     step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });

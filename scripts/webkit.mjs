@@ -98,7 +98,8 @@ async function placeToTap(names) {
     new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), milliseconds));
   const place = find();
   if (!place) return null;
-  // By the next frame after this, the element has finished moving in, however rarely a busy machine draws.
+  // An element that moves in has stopped after 600 ms. `pass` also waits for the next frame, since a busy machine may
+  // draw the last position late.
   await pass(600);
   // What has just come in takes no taps yet.
   await pass(300);

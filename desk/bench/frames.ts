@@ -11,7 +11,7 @@ interface TraceEvent {
   pid: number;
   tid: number;
   ts: number;
-  /** None where the event is a moment. */
+  /** Missing if the event only marks a moment. */
   dur?: number;
   /** The part of `dur` in which the thread itself worked. */
   tdur?: number;
@@ -24,7 +24,7 @@ export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timel
 
 /**
  * Whether a task plays clips. The file of the browser's source that it comes from tells: one of the media player, or
- * that of `scheduler.postTask`, with which the desk's host loads clips.
+ * that of `scheduler.postTask`, with which the desk's host loads and releases clips.
  */
 const isForClips = (source = '') => /\bmedia\/|\bdom_task\b/.test(source);
 

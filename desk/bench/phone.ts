@@ -77,7 +77,7 @@ async function markShown(condition: string): Promise<number> {
   const holds = new Function(`return (${condition})()`);
   const frame = () => new Promise<number>(requestAnimationFrame);
   while (!document.documentElement) await frame();
-  // A `ResizeObserver` is called at the end of each frame in which a size has changed.
+  // This element changes its size in each frame, so that the `ResizeObserver` is called at the frame's end.
   const probe = document.documentElement.appendChild(document.createElement('i'));
   probe.style.position = 'absolute';
   let onEnd = () => {};
@@ -144,7 +144,7 @@ export class Phone {
   ): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
     const page = await context.newPage();
-    // Playwright reads what the page logs, which takes longer than much of what is measured. On a phone nobody does so.
+    // Switches the page's log off: Playwright reads it, which takes longer than much of what is measured.
     await page.addInitScript(() => {
       console.log = () => {};
     });
@@ -185,7 +185,7 @@ export class Phone {
     return (await this._hasWantedSpeed()) && this._hadWantedSpeed;
   }
 
-  // What it measures
+  // Measurements
 
   /** Kilobytes of script, packed as a server sends them. */
   async scriptSize(): Promise<number> {
@@ -200,7 +200,7 @@ export class Phone {
     return { value: ((await this._heap()) / before - 1) * 100 };
   }
 
-  /** The size of all live objects, without what the desk notes of the calls between client and phone, and the console. */
+  /** The bytes of all live objects, without the desk's notes of calls and the entries of the console. */
   private async _heap(): Promise<number> {
     await this.page.evaluate(() => window.desk?.phone.crossings.splice(0));
     await this._session.send('Runtime.discardConsoleEntries');
@@ -331,7 +331,7 @@ export class Phone {
     return { value: result.value, work };
   }
 
-  // How somebody uses it
+  // Using the phone
 
   /** Taps as long as a finger does. Playwright's own tap first examines the page, which takes a slow phone time. */
   async press(selector: string): Promise<void> {

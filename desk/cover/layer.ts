@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { runApp } from '~/toolkit/app';
 import styles from './cover.css?inline';
 
-/** Shows something of the phone's own above the client. It is a frame, so that the client sees none of the touches on it. */
+/** Shows something of the phone's own above the client, in a frame, so that the client notices no touches on it. */
 export function showLayer(title: string, style: string, content: ReactNode): { frame: HTMLIFrameElement; end(): void } {
   const frame = document.createElement('iframe');
   frame.title = title;

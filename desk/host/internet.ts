@@ -63,7 +63,7 @@ function startWorker(): Worker {
     pending.get(answer.id)?.(answer);
     pending.delete(answer.id);
   };
-  // It couldn't be loaded. The next request tries again.
+  // The worker couldn't be loaded. The next request starts another one.
   started.onerror = () => {
     worker = null;
     for (const [id, answer] of pending) answer({ id, error: 'The desk is out of reach' });

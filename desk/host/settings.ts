@@ -3,7 +3,7 @@ import type { EdgeInsets } from '~/toolkit/window';
 
 /**
  * How an operation of the account service ends. Digits are the service's own error codes.
- * - `done`: as it should, if a code from a text message is right
+ * - `done`: as it should; a wrong code from a text message is refused
  * - `no phone`: done, but the account has no phone number
  * - `phone needed`: an error that first asks for a phone number
  * - `captcha`, `captcha error`: not before the learner has read a picture, which comes with the answer or the error

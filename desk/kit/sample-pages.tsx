@@ -203,7 +203,10 @@ const responses: Record<string, () => Promise<Reply<string>>> = {
   'No answer': async () => null,
 };
 
-/** Asks the service for something, over the network that is chosen at its foot. */
+/**
+ * Shows what a page learns from a request that succeeds, is refused or gets no answer. The buttons at the bottom choose
+ * the phone's network and the simulated answer.
+ */
 export class ActionPage extends KivoBasePageState {
   private _network: string = window.desk?.phone.settings.value.connectivity ?? 'wifi';
   private _result = '';

@@ -1,7 +1,7 @@
 /**
- * Makes the opponents of the challenge game, `npx tsx desk/media/make-bosses.ts`: the pictures that lie in the client, and
- * the clips that lie at the service. With the word `pictures` it leaves the clips as they are. It needs ffmpeg, flite and
- * Chromium.
+ * Makes the opponents of the challenge game, `npx tsx desk/media/make-bosses.ts`: the pictures that lie in the client,
+ * and the clips that lie at the service. With the word `pictures` it leaves the clips as they are. It needs ffmpeg,
+ * flite and Chromium.
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';

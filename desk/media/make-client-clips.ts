@@ -77,7 +77,7 @@ async function makeWelcome(browser: Browser) {
     await writeFile(asset(`images/welcome_cover_${index}.svg`), `${svgOf(picture, start)}\n`);
   }
   const page = await pageFor(browser, picture);
-  // A player that is sent somewhere decodes all from the last whole picture on.
+  // Stores a whole picture at each stop: a player that jumps there decodes everything from the last one on.
   const wholePictures = welcome.stops
     .map((stop) => Math.floor(stop * framesPerSecond + 0.001) / framesPerSecond)
     .join();

@@ -1,6 +1,7 @@
 /**
- * Reads the words without a clip aloud, each with its sentence: `npx tsx desk/media/make-plain-words.ts`, for a few words
- * with these behind it. It needs ffmpeg and flite. There are many, so they are recorded more simply than the word book.
+ * Reads the words without a clip aloud, each with its sentence: `npx tsx desk/media/make-plain-words.ts`, for a few
+ * words with these behind it. It needs ffmpeg and flite. There are many, so they are recorded more simply than the word
+ * book.
  */
 import { join } from 'node:path';
 import { plainWords } from '../service/sample/plain-words';

@@ -1,4 +1,4 @@
-/** Records the words of the testers' sample sessions, `npx tsx desk/media/make-test-words.ts`. It needs ffmpeg and flite. */
+/** Records the words of the testers' sample sessions with ffmpeg and flite: `npx tsx desk/media/make-test-words.ts`. */
 import { sampleWords } from '~/features/debug/sample-units';
 import { recordWord } from './speech/record';
 import { wordBook } from './word-book';

@@ -63,7 +63,7 @@ async function recordClip(lines: string[], seed: number) {
     sound,
     seconds,
     begins: spoken.map(({ begin }) => begin),
-    // A line stays readable for a moment after it was spoken.
+    // A subtitle stays for a moment after its line was spoken.
     ends: spoken.map(({ begin, samples }) => begin + samples.length / rate + pause / 2),
   };
 }

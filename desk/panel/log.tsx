@@ -105,7 +105,7 @@ function select(crossings: Crossing[], cleared: Crossing | null, subject: RegExp
       continue;
     const last = rows.at(-1);
     const isSame = last?.crossing.method === crossing.method && last.crossing.channel === crossing.channel;
-    // Only a clip's position is asked for again and again.
+    // Counts calls for a clip's position in one row, since they come again and again.
     if (isSame && crossing.method === 'position') last.count++;
     else rows.push({ crossing, count: 1 });
   }

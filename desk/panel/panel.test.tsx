@@ -13,7 +13,7 @@ import { Log } from './log';
 async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
   // The panel's fields are on the phone's own page here, where it would answer them with its keyboard.
   const first = await startFreshDesk({ accountDelay: 0, keyboard: 'hidden' });
-  // That page doesn't scroll.
+  // All of the panel has to fit, since that page doesn't scroll.
   await page.viewport(1000, 1500);
   let follow = (_: Desk) => {};
   function Panel() {

@@ -38,7 +38,7 @@ export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk:
   const room = useRoom();
   const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
   const [width, height] = isUpright ? [shorter, longer] : [longer, shorter];
-  // A phone that is too large for the window looks smaller, and has all its logical pixels.
+  // Shows a phone smaller if it is too large for the window. It keeps all its logical pixels.
   const scale = Math.max(0.4, Math.min(1, room.width / width, room.height / height));
   const { top, bottom } = settings.insets;
   const [zooms] = useState(zoomsFrames);

@@ -6,7 +6,7 @@ test('every word of the clips and sentences can be looked up, with its phonetics
   const lines = dictionary.all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
   const words = new Set(lines.flatMap(({ source = '' }) => source.split(' ')));
   expect(words.size).toBeGreaterThan(1500);
-  // The sample of a word without phonetics.
+  // "fragrant" is the sample of a word without phonetics.
   words.delete('fragrant');
   expect([...words].filter((word) => !dictionary.lookUp(word)?.meta.pronounces?.length)).toEqual([]);
 });
@@ -78,7 +78,7 @@ test('every word has an id of its own, which fits into a message', () => {
 test('names of people can be looked up, but are never suggested', () => {
   expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
   expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
-  // Among the words that schools teach, only the lexicon has "cance".
+  // The lexicon marks the name "cance" as a word for exams, but it isn't suggested, either.
   expect(dictionary.lookUp('cance')?.meta).toMatchObject({ explains: ['坎斯（人名）'] });
   expect(dictionary.beginningWith('canc').map(({ vocabulary }) => vocabulary)).toEqual(['cancer', 'cancel']);
   expect(dictionary.meaning('汤姆')).toEqual([]);

@@ -49,7 +49,7 @@ function kindsOf({ meta }: Entry): string[] {
   return meta.explains.flatMap((line) => line.match(/^[a-z]+\./) ?? []);
 }
 
-/** The id of a word from the lexicon is this number plus the word's place there. */
+/** The id of a word from the lexicon is this number plus the offset of the word's line. */
 const lexiconIds = 8_000_000_000_000_000_000n;
 
 /** Makes the entry of a word from its row in the lexicon. Undefined if the row has no sense of its own. */
@@ -165,7 +165,7 @@ export const dictionary = {
       })
       .sort((a, b) => a.distance - b.distance)
       .map(({ entry }) => entry);
-    // A later gloss alone would mislead: "寺" is a Buddhist temple before it is a mosque.
+    // Without the first gloss, the later ones would mislead: "寺" is a Buddhist temple before it is a mosque.
     if (!exact.length && !named[0]) return [];
     const found = [...exact, ...named.slice(0, 3).flatMap((entry) => entry ?? [])];
     return found.filter(({ id }, index) => found.findIndex((entry) => entry.id === id) === index);

@@ -27,7 +27,7 @@ export interface Example {
   ukVid?: string;
 }
 
-/** A word's letters, read as digits, so that it has the same id wherever it stands. Of long words, not all digits fit. */
+/** A word's id: its letters, read as digits, so that it is the same everywhere. Cut to 62 bits for long words. */
 export function idOf(word: string): bigint {
   const digits = [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
   return BigInt.asUintN(62, digits);

@@ -119,7 +119,7 @@ function optionsFor(entry: Entry, right: string, wrong: string[]) {
   };
 }
 
-/** Wrong words for the gaps of a sentence. They can't fill any, as they are of other kinds than those that are missing. */
+/** Wrong words for the gaps of a sentence. They fit into none, as they are other parts of speech than the answers. */
 function unfitFor(missing: readonly string[], count: number): string[] {
   const kinds = missing.flatMap(dictionary.kindsOf);
   // An adjective can take the place of an -ing form: "the train is approaching", or "late". A noun can take that of an

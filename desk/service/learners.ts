@@ -26,7 +26,8 @@ export class Learners {
     const account = headers.get('x-desk-user');
     const now = Number(headers.get('x-desk-clock') ?? Date.now());
     const zone = headers.get('x-desk-zone');
-    // An answer is made in one go, so that all its days and times are those of the phone that asks.
+    // Sets the time zone of the phone that asks, for all days and times of the answer. No other request can change it
+    // meanwhile, since an answer is made in one go.
     if (zone) process.env.TZ = zone;
     const key = account ?? device;
     let learner = this._learners.get(key);

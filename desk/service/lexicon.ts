@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
-/** An open English-Chinese dictionary: a line for each word, phrase and inflected form, in the order of their letters. */
+/** An open English-Chinese dictionary: a line for each word, phrase and inflected form, in alphabetical order. */
 const file = readFileSync(createRequire(import.meta.url).resolve('ecdict/assets/ecdict.csv'));
 const newline = 10;
 

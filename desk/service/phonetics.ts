@@ -54,8 +54,9 @@ const partings: Rule[] = [
 ];
 
 /**
- * Adds each r that only Americans say. The word tells where: at its end, or before a consonant, as in "modern". A long vowel
- * takes it rather than a weak one, as in "concerned", and a weak one only if no r is heard before it, unlike in "different".
+ * Adds each r that only Americans say: where the spelling has an r at the end of the word or before a consonant, as in
+ * "modern". It goes after a long vowel if there is one ("concerned"), else after ə, unless an r stands right before
+ * that ə ("different").
  */
 function withEachR(sounds: string, word: string): string {
   let result = sounds;
@@ -67,7 +68,10 @@ function withEachR(sounds: string, word: string): string {
   return /re?$/i.test(word) ? result.replace(/(?<=[əː])$/, 'r') : result;
 }
 
-/** Americans say the end of "secretary" and "territory" in full. That of "salary" follows the stress, and stays weak. */
+/**
+ * The weak ending of "secretary" and "territory", which Americans say in full. That of "salary" comes right after the
+ * stress, and stays weak.
+ */
 const weakEnding = RegExp(`(?<=ˈ.*${vowel}ː?${consonants}${vowel}+${consonants})əri$`);
 
 /** Reads phonetics that stand for both accents. Where that isn't enough, a slash parts British from American. */
@@ -84,7 +88,7 @@ export function readPhonetics(text: string): Sounds {
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
   const { uk, us } = readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
-  // Words that end as "imagery" does keep the weak ending, too.
+  // Words such as "imagery" keep the weak ending, too.
   if (/[^nt]ery$/i.test(word)) return { uk, us };
   return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };
 }

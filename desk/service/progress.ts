@@ -58,7 +58,7 @@ export function countsOf(learner: Learner) {
     // In a further round the day's own words are done already.
     dailyRemainCount: total > studied ? 0 : left,
     dailyStudyCount: total,
-    // The last words of a book may be fewer than planned, and a plan may shrink below what is learned already.
+    // The daily count of the plan, or fewer if the book has no more words.
     dailyPlanCount: plan && Math.min(plan.dailyCount, total + left),
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,

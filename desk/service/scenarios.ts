@@ -28,7 +28,7 @@ export class Scenarios {
     this._steps.set(operation, Array.isArray(wanted) ? wanted.map(read) : read(wanted));
   }
 
-  /** Answers as planned, or with the sample data. */
+  /** Answers as preset, or with the sample data. */
   async respond(operation: string, schema: DescMessage, makeSample: () => Message): Promise<Response> {
     const preset = this._steps.get(operation);
     const step = Array.isArray(preset) ? preset.shift() : preset;

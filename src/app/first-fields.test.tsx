@@ -16,7 +16,7 @@ const openers = {
   手机号: <MineProfilePage />,
 };
 
-/** The keyboard that an iPhone has opened at the last touch. It opens one only if a field has the focus by its end. */
+/** The keyboard that an iPhone opens at the last touch: that of the field that has the focus when the touch ends. */
 let keyboard: string | null;
 /** Whether the focus has come from another field, so that the keyboard stays. */
 let isHandedOn: boolean;
@@ -43,7 +43,7 @@ async function start(platform: 'android' | 'ios', opener: keyof typeof openers):
   const client = await DeskClient.start({ platform });
   const router = { homePage: () => null, notFoundAddress: async () => '', bindInvite: async () => {} };
   KivoRouter.init({ ...router, pages: routeTable });
-  // Invitations are hidden on an iPhone until this is known.
+  // An iPhone hides invitations until it is known that the app store isn't reviewing a release.
   await Setting.instance.getAppStoreInReview();
   await client.show(openers[opener]);
   return client;

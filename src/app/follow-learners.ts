@@ -4,8 +4,8 @@ import { loginRouteName } from '~/kit/router/route-builders';
 
 /**
  * Closes a learner's pages, and so ends their study, once another learner has signed in. The login page and the pages
- * over it stay, since they close by themselves. Nothing closes if the same learner signs in again, or if a guest signs
- * in where nobody was signed in before.
+ * over it stay, since they close by themselves. Nothing closes if the same learner signs in again, or if nobody was
+ * signed in before in this run of the client.
  */
 export function followLearners(): () => void {
   const { learnerNotifier } = User.instance;

@@ -144,7 +144,7 @@ test('discovery is built while the finger is still on its button, and shown once
   const finger = await Finger.down(...(await placeToPress(() => discovery)));
   await until(() => built.includes('discovery'));
   expect([discovery?.ariaSelected, events()]).toEqual(['false', []]);
-  // It lies beside the screen, since its clips would otherwise count as seen.
+  // The tab lies beside the screen, where its clips don't count as seen.
   const page = [...box.querySelectorAll('div')].findLast(({ textContent }) => textContent === 'discovery');
   expect(page?.getBoundingClientRect().left).toBe(innerWidth);
   await finger.up();

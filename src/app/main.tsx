@@ -80,7 +80,7 @@ function listenToLearners(): void {
     void SearchHistory.takeOver();
   };
   const signIn = takeUpSignIn();
-  // Until the sign-in is settled, a letter could go out in another learner's name.
+  // No letter is sent until the sign-in is settled, since it could go out in another learner's name.
   void Outbox.instance.holdUntil(signIn);
   void signIn.then(() => User.instance.initialize()).then(takeUp);
   User.instance.learnerNotifier.addListener(takeUp);
@@ -96,7 +96,7 @@ async function takeUpSignIn(): Promise<void> {
   await LoginBusiness.takeUpSignIn();
 }
 
-/** Errors in tap handlers are only printed, for developers, and not reported to the host's monitor. */
+/** Only prints errors in the handling of taps and other input, and doesn't report them to the host's monitor. */
 function printPointerErrors(): void {
   const report = setErrorHook((error) => {
     if (error.kind === 'pointer') {
@@ -106,7 +106,7 @@ function printPointerErrors(): void {
     try {
       report(error);
     } catch {
-      // A report that fails must not stop what the error itself has not stopped.
+      // If the report fails, too, the client still goes on.
     }
   });
 }
@@ -124,7 +124,7 @@ class MyApp extends StatefulWidget {
     HostWindow.onBack(async () => (await rootNavigator.current?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);
-    // The words on this phone are the last learner's.
+    // Once the learner changes, the new-words book on this phone is deleted, since it is the former learner's.
     this.own(User.instance.learnerNotifier.subscribe(() => void NewWordDataCenter.deleteDB()));
     this.own(followLearners());
   }

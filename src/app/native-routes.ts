@@ -15,7 +15,7 @@ import { UriUtil } from '~/toolkit/router/uri-util';
 
 const tag = 'KivoRouter';
 
-/** The first page is given time to come up before others open on it. */
+/** Milliseconds that the first page has to come up, before others open over it. */
 const startDelay = 1000;
 /** Pages that show texts from their parameters. */
 const speaking = ['//coin_withdrawal', '//root_sell_page'];
@@ -47,11 +47,11 @@ async function openAddress(link: string): Promise<void> {
   if (!context) return;
   const open = (options?: LinkOptions) => void KivoRouter.openLink(context, address, options);
   const query = UriUtil.sliceUrlParams(address);
-  // These come in the place of all that the learner had open above the home page.
+  // For pages that replace all that the learner had open above the home page.
   const aboveHome: LinkOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
 
   if (address.includes('//search?') && query.source) {
-    // Nothing leads a newcomer away from the welcome.
+    // A search must not lead a newcomer away from the welcome.
     if ((await LandingStageData.getLandingStageData(true))?.showWelcome) return;
     open({ ...aboveHome, params: { log_enter_from: query.source } });
   } else if (address.includes('//word_detail_page?')) {

@@ -6,9 +6,9 @@ import { SpKeys } from './sp-keys';
 
 /** What testers switch on the debug pages. */
 export const debugPaintSizeEnabled = new Preference(SpKeys.debugPaintSizeEnabled, false);
-/** Requests go to the test environment. */
+/** Whether requests go to the test environment. */
 export const debugPPEEnabled = new Preference(SpKeys.debugPPEEnabled, true);
-/** The client starts with the welcome, also for a learner who isn't new. */
+/** Whether the client starts with the welcome, also for a learner who isn't new. */
 export const forceLandingProcessEnabled = new Preference(SpKeys.forceLandingProcessEnabled, false);
 export const webDebuggingEnabled = new Preference(SpKeys.webDebuggingEnabled, false);
 

@@ -41,7 +41,7 @@ export class StoredWord {
  * are stored, and whose they are.
  */
 export const NewWordDB = {
-  /** The entries of status 0, in the alphabetical order of their words. */
+  /** The words that are in the book, in alphabetical order. The service marks them by status 0. */
   async queryAll(): Promise<StoredWord[]> {
     const { rows } = await database.run(
       'SELECT DISTINCT vocId, wordName, data FROM new_word_db WHERE wordStatus = 0 AND vocId IS NOT NULL ORDER BY wordName',
@@ -52,8 +52,8 @@ export const NewWordDB = {
   },
 
   /**
-   * Stores all entries, or none if it fails. An entry replaces the stored one of the same word, and an entry without a
-   * word is left out.
+   * Stores all entries, or none if it fails. An entry replaces the stored one with the same `vocId`, and an entry
+   * without a `vocId` is left out.
    */
   async store(entries: UnknownVoc[]): Promise<void> {
     const rows = new Map<bigint, HostValue[]>();

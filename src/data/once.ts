@@ -90,7 +90,7 @@ export class Maker<Thing> {
     const findNew = (listed: Reply<readonly Thing[]>) =>
       answerOf(listed)?.find((thing) => this._wishOf(thing) === wish && !earlier.includes(this._idOf(thing))) ?? null;
     if (doubt && answerOf(things) && !findNew(things)) {
-      // The request in doubt may have made the thing since the list was loaded, or may still make it.
+      // The request in doubt may still make the thing. So this waits for its end, and loads the list again.
       if (!(await within(lostAfter, doubt.end))) return null;
       things = await this.prepare().things;
     }

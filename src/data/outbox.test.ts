@@ -176,7 +176,7 @@ test('letters about the same subject go out in order, also after the older one w
   put(2n, { subject: 'cat' });
   await outbox.sendAll();
   service.answers.LogVocStudy = {};
-  // Only the newer letter is due again.
+  // After two minutes, only the newer letter is due again.
   pass(2);
   await outbox.sendAll();
   await expect.poll(sent).toEqual([1, 1, 2, 1, 2]);

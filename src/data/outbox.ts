@@ -96,7 +96,7 @@ export class Letter<N extends Name = Name> {
     this._tray.store();
   }
 
-  /** Neither taken yet nor under way. */
+  /** Whether the letter still has to be sent, and isn't being sent right now. */
   get isWaiting(): boolean {
     return !this._delivery && this._tray.letters.includes(this);
   }
@@ -136,7 +136,7 @@ export class Letter<N extends Name = Name> {
   private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
     if (!this._tray.isOpen || !this._tray.letters.includes(this)) return this._answer;
     const { operation, request, isCounted } = this.content;
-    // Stored before the letter is sent, since the client may end before the answer comes.
+    // The letter counts as in doubt before it is sent, since the client may end before the answer comes.
     if (isCounted) {
       this.content.sentAt = clock.now();
       this._doubt(true);
@@ -195,7 +195,7 @@ export class Letter<N extends Name = Name> {
     this._tray.store();
   }
 
-  /** It needn't be sent any more. */
+  /** Removes the letter from the outbox, since it needn't be sent any more. */
   drop(): void {
     this._tray.remove(this);
   }
@@ -466,8 +466,8 @@ export class Outbox {
 
   /**
    * Waits for the letters to be sent, up to a second, so that what the service answers afterwards includes them. A page
-   * that shows only some of the learner's data names it in `shown`, and doesn't wait for letters that change nothing of
-   * that.
+   * that shows only some of the learner's data names it in `shownData`, and doesn't wait for letters that change nothing
+   * of that.
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {

@@ -95,7 +95,7 @@ export class TestService {
     const [name, operation] = Object.entries<Operation>(operations).find(
       ([, { path }]) => path.replace(/^\//, '') === pathname.slice(1),
     ) as [keyof Operations, Operation];
-    // Noted before it waits, so that a test sees the request as soon as it is sent.
+    // The request is noted before anything is awaited, so that a test sees it as soon as it is sent.
     const sent: SentRequest = { name, message: null };
     this._requests.push(sent);
     const schema = await operation.load();

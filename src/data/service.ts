@@ -30,7 +30,7 @@ export const service = Object.fromEntries(
     name,
     async (request = {}) => {
       const answer = await ask(name as keyof Operations, request);
-      // Also after a refusal or without an answer: the service may have made the change all the same.
+      // Notifies also after a refusal or without an answer, since the service may have made the change all the same.
       for (const change of operations[name as keyof Operations].changes) change.notifyListeners();
       return answer instanceof BadAnswer ? null : answer;
     },

@@ -1,6 +1,6 @@
 /** The texts under which `SpUtil` keeps its values. Each key always holds values of one kind. */
 export const SpKeys = {
-  // Followed by the id of the signed-in learner.
+  // Each learner has their own values under these keys: the id of the signed-in learner is added to the key.
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',

@@ -51,8 +51,8 @@ const emptyProfile: Profile = {
 export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | undefined };
 
 /**
- * Notifies when another learner signs in, and when the learner signs out. Its value is a text for each learner: empty
- * for nobody, and null until the stored record is read.
+ * Notifies when a learner signs in or out. Its value is a text for each learner: empty for nobody, and null until the
+ * stored record is read.
  */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
@@ -107,7 +107,7 @@ export class User implements Profile {
   /** The code that the learner gave when signing in. It is not stored. */
   inviteCode: string | null = null;
 
-  /** Tells of sign-ins and sign-outs. Its value is that of the last `update`, so null after an edit of the profile. */
+  /** Tells of sign-ins and sign-outs. Its value is the `isLoggedIn` of the last `update`; null if that was an edit. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
   /** Tells of each change of the fields above. */

@@ -86,7 +86,6 @@ export const Account = {
   unbindWechat: () => request('unbindWechat'),
   logout: () => request('logout'),
 
-  /** The account of whoever is signed in. */
   getUserProfile: () => call('getUserProfile'),
 
   async renewAccountSession(): Promise<void> {

@@ -28,7 +28,7 @@ export const CommonPlugin = {
   savePhotoGallery: async (imageUrl: string) =>
     (await orNull(hostPort().invoke('common', 'save_photo_gallery', { image_url: imageUrl }))) === true,
 
-  /** Tells whether the host could clear its cache. */
+  /** Has the host clear its cache, and tells whether it could. */
   clearCache: (): Promise<boolean> =>
     hostPort()
       .invoke('common', 'clearCache')

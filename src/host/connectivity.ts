@@ -10,7 +10,7 @@ const staleAnswerTime = 3000;
 
 /** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */
 class Network extends ChangeNotifier {
-  /** Null where it has told nothing that still holds. */
+  /** What the phone told last; null if it has told nothing yet, or if that no longer holds. */
   state: ConnectivityResult | null = null;
   /** Whether the last event was new and no repeat, how many new ones there were, and when the last of them came. */
   isNew = false;

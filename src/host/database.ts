@@ -89,7 +89,7 @@ async function inTransaction<T>(connection: HostDatabase, work: (run: RunStateme
     await connection.run('COMMIT');
     return result;
   } catch (error) {
-    // After some errors SQLite has rolled back by itself, and refuses to do it again.
+    // After some errors SQLite has rolled back by itself. It then refuses to do it again, which does no harm.
     await connection.run('ROLLBACK').catch(() => {});
     throw error;
   }

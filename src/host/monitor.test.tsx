@@ -29,7 +29,7 @@ test('start-up times are reported once, and frame rates when the client closes',
   await vi.advanceTimersByTimeAsync(900);
   window.dispatchEvent(new PointerEvent('pointerdown'));
   await vi.advanceTimersByTimeAsync(300);
-  // Two pages come in, and the first one goes at once.
+  // Two pages open, and the first one closes too soon to have a frame rate.
   for (scene of ['//login', '//my_plan']) await vi.advanceTimersByTimeAsync(300);
   await vi.advanceTimersByTimeAsync(1200);
   expect(samples('fps')).toEqual([]);

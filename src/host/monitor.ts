@@ -78,7 +78,7 @@ function reportFrameRates(): void {
     monitorStatusRate('fps_error', Math.floor(framesPerSecond + 0.1), { sceneName: scene });
   }
   for (const { scene, framesPerSecond, frameTime } of averageFrameRates(records)) {
-    // A page cannot measure the graphics processor's time.
+    // `gpu_avg_t` is always 0, since a page can't measure the graphics processor's time.
     const values = { fps: framesPerSecond, avg_t: frameTime, gpu_avg_t: 0 };
     monitorPerformance('fps', scene, values, { scene });
   }

@@ -39,7 +39,7 @@ test('a phone that doesn’t answer in time counts as refusing, until its late a
   expect(isHostError(await outcomeAfter(100))).toBe(true);
   expect(silence).toHaveBeenCalledWith("The host doesn't answer version getVersion");
   expect(await hostPort().ask('device', 'getInfo')).toBeNull();
-  // A phone that doesn't answer isn't one without a network.
+  // If the phone doesn't answer, that doesn't mean that it has no network.
   host.answers['connectivity check'] = answerLate;
   const network = Connectivity.checkOrNone();
   await vi.advanceTimersByTimeAsync(5000);

@@ -29,7 +29,7 @@ interface DataSourceOptions {
   urls?: string[] | null;
 }
 
-/** Hears of events of a player that its value doesn't show. */
+/** Hears of single events of a player, such as the end of the clip. Its value only shows the state after them. */
 export interface VideoStatusListener {
   onPlayCallBack?(timestamp: number): void;
   onPlayingCallBack?(timestamp: number): void;
@@ -59,9 +59,9 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   private _disposal: Promise<void> | null = null;
   private _stopListening: (() => void) | null = null;
   private _statusListeners: VideoStatusListener[] = [];
-  /** The host has made the player, or never will. */
+  /** Completes once the host has made the player, or never will. */
   private readonly _created = new Signal();
-  /** The clip is loaded, or has failed. */
+  /** Completes once the clip is loaded, or has failed. */
   private readonly _initialized = new Signal();
 
   constructor(

@@ -21,7 +21,7 @@ beforeEach(async () => {
 /** Waits until a picture has failed. */
 const whenFailed = () => until(() => vi.mocked(console.log).mock.calls.length);
 
-/** Puts a picture into the network, and gives its address. Padding makes it heavier. */
+/** Makes a picture, and gives an address to fetch it from. `padding` is the number of bytes to add to its file. */
 async function publish(padding = 0): Promise<string> {
   const canvas = new OffscreenCanvas(80, 40);
   canvas.getContext('2d')?.fillRect(0, 0, 80, 40);
@@ -183,7 +183,7 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
     this: HTMLImageElement,
   ) {
     most = Math.max(most, ++running);
-    // On a busy machine the first could be done before the second has come.
+    // Holds the first picture until a second one comes. On a busy machine, the first could be done before that.
     await until(() => most > 1);
     await decode.call(this);
     running--;

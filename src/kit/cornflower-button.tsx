@@ -30,7 +30,7 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
     const look = isEnabled ? this._isPressed && styles.pressed : styles.disabled;
     return (
       <KivoGestureDetector
-        // With a new text it is a new button: a tap counts only once the learner can have seen it.
+        // A new text makes this a new button: taps on it count only once the learner can have seen it.
         key={typeof text === 'string' ? text : undefined}
         className={[styles.button, look].join(' ')}
         style={{

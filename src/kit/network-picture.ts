@@ -88,11 +88,11 @@ let stopAwaitingNetwork = () => {};
 function awaitNetwork(): void {
   stopAwaitingNetwork();
   stopAwaitingNetwork = Connectivity.onNew(tryAgain);
-  // Lets `Connectivity` notice if there is no network now. Then even the same one counts as new once it is back.
+  // Lets `Connectivity` notice if there is no network now. Then even the same network counts as new once it is back.
   void Connectivity.checkOrNone();
 }
 
-// While the client was in the background, the learner may have signed in to the phone's Wi-Fi network.
+// Loads failed pictures again when the learner comes back, who may have signed in to the Wi-Fi network meanwhile.
 lifecycle.addListener(() => {
   if (lifecycle.value === 'resumed') tryAgain();
 });

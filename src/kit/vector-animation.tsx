@@ -69,7 +69,7 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
     this._content = content;
     this._picture = player.loadAnimation({
       container: this._box.current as HTMLDivElement,
-      // The player writes into what it is given.
+      // Gives the player a copy, since it changes its data.
       animationData: structuredClone(content),
       autoplay: false,
       rendererSettings: { preserveAspectRatio },
@@ -93,7 +93,7 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
 
   private _draw() {
     const { tm, dr } = this._stretch;
-    // The frame at the very end is the next animation's first.
+    // Stops just before the end, where the next animation of the file begins.
     this._picture?.goToAndStop(tm + Math.min(this._progress.value * dr, dr - 0.01), true);
   }
 

@@ -145,7 +145,7 @@ test('clips played one after another leave nothing in memory', async () => {
     await controller.dispose();
   };
   for (let i = 0; i < 5; i++) await playOne();
-  // React remembers one state of a widget besides the present one.
+  // React keeps a widget's previous state, too. So only the second new clip frees the last one that was played.
   for (let i = 0; i < 2; i++) await change({ controller: newClip() });
   await until(async () => {
     await (cdp() as unknown as { send(method: string): Promise<void> }).send('HeapProfiler.collectGarbage');

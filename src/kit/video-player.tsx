@@ -6,7 +6,6 @@ import styles from './video-player.module.css';
 
 export interface VideoPlayerProps {
   controller: VideoPlayerController;
-  /** How the picture takes the room that the view gets. */
   fit?: 'cover' | 'contain' | 'fill';
   /** Width by height, until the clip tells its own. */
   aspectRatio?: number | undefined;

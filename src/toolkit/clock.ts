@@ -1,6 +1,6 @@
 import { run } from './run';
 
-/** The one source of time, so that tests and the desk can move it. */
+/** The client's only source of time, so that tests and the desk can set another one. */
 class Clock {
   private _offset = 0;
   private _passedTime = 0;
@@ -14,7 +14,10 @@ class Clock {
     return new Date(this.now());
   }
 
-  /** Milliseconds between now and a time that was kept. That lies ahead if the phone's clock was put back since. */
+  /**
+   * Milliseconds between now and a stored time. Never below 0, even if the phone's clock was put back since, so that
+   * the stored time lies in the future.
+   */
   since(time: number): number {
     return Math.abs(this.now() - time);
   }
@@ -42,7 +45,7 @@ export const clock = new Clock();
 /** Milliseconds from one frame to the next. */
 export const frameTime = 17;
 
-/** Milliseconds in which even a slow phone draws what a touch has changed. Work that isn't seen can wait for that. */
+/** Milliseconds in which even a slow phone draws what a touch has changed. Work that nobody sees can wait that long. */
 export const drawingTime = 34;
 
 /** Runs a callback once, a while after each `start`. */

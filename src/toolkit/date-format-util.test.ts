@@ -26,7 +26,7 @@ test.each([
 test.each([
   ['Asia/Shanghai', '2021-01-07T12:00', '2 1 01'],
   ['Asia/Shanghai', '2021-01-08T00:00', '2 2 02'],
-  // The 190th day, the first of a week; by then summer time has taken an hour from the year.
+  // The 190th day is the first of a week, although summer time has taken an hour from the year by then.
   ['Europe/Berlin', '2021-07-09T00:00', '2 28 28'],
 ])('in %s, the tokens w, W and WW turn %s into %s', (zone, date, weeks) => {
   process.env.TZ = zone;

@@ -33,7 +33,10 @@ const dayLength = 24 * 60 * 60 * 1000;
 const dayOfWeek = (date: Date) => (date.getDay() + 6) % 7;
 const twelveHours = (date: Date) => date.getHours() % 12 || 12;
 
-/** Counted by the calendar, since a day on which summer time begins or ends doesn't have 24 hours. */
+/**
+ * The week of the year, from 1 on. It is counted in days of the calendar, since a day on which summer time begins or
+ * ends doesn't have 24 hours.
+ */
 function weekOfYear(date: Date): number {
   const year = date.getFullYear();
   const days = (Date.UTC(year, date.getMonth(), date.getDate()) - Date.UTC(year, 0, 1)) / dayLength;
@@ -78,7 +81,7 @@ const tokens = new Map<string, (date: Date, locale: Locale) => string | number |
     s: (date) => date.getSeconds(),
     SSS: (date) => pad(date.getMilliseconds(), 3),
     S: (date) => date.getMilliseconds(),
-    // Dates here are no finer than a millisecond.
+    // Microseconds, which dates here don't have.
     uuu: () => '00',
     u: () => '0',
     z: zoneOffset,
@@ -87,7 +90,7 @@ const tokens = new Map<string, (date: Date, locale: Locale) => string | number |
 );
 
 export const DateFormatUtil = {
-  /** Puts a text together from a list of tokens: "mm" is the month, "nn" the minute. What is no token stays as it is. */
+  /** Makes a text from a list of tokens: "mm" is the month, "nn" the minute. What is no token stays as it is. */
   formatDate(date: Date, formats: string[], { locale = EnglishLocale } = {}): string {
     return formats.map((format) => tokens.get(format)?.(date, locale) ?? format).join('');
   },

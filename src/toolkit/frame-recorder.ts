@@ -43,7 +43,7 @@ class FrameRecorder {
 
   private _touched(): void {
     this._lastTouch = performance.now();
-    // Starting the timer anew at each touch would itself take time in each frame.
+    // `_finish` prolongs the timer if need be. Doing so at each touch would itself take time in each frame.
     if (this._end.isActive) return;
     this._startRecord();
     this._request = requestAnimationFrame(this._onFrame);

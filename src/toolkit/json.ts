@@ -25,7 +25,7 @@ export function isJsonMap(value: JsonValue | undefined): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** A value that may be missing, but is never of another kind. */
+/** Gives a value, or null if it is missing. Throws if it is of another kind. */
 export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'number' | 'string'): T | null {
   if (value === undefined || value === null) return null;
   if (typeof value !== kind) throw new TypeError(`expected a ${kind}, found a ${typeof value}`);

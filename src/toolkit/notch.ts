@@ -1,6 +1,6 @@
 import { type EdgeInsets, windowMetrics } from './window';
 
-/** What a notch or a bar takes of the window; on a side without any, the default. */
+/** The pixels that a notch or a bar takes on a side of the window, or the default where there is none. */
 const paddingOf = (side: keyof EdgeInsets, defaultValue: number) => windowMetrics.value.padding[side] || defaultValue;
 
 export const getNotchTopPadding = (defaultValue = 20) => paddingOf('top', defaultValue);

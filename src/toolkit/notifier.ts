@@ -3,7 +3,7 @@ import { runGuarded } from './errors';
 
 export type Listener = () => void;
 
-/** Calls its listeners at once, in the order in which they were added. */
+/** Something that may change and then tells its listeners, at once and in the order in which they were added. */
 export class ChangeNotifier {
   private _listeners: Listener[] = [];
 
@@ -70,7 +70,7 @@ export function useValue<T>(notifier: ValueListenable<T>): T {
   return useReading(notifier, () => notifier.value);
 }
 
-/** As `useValue`, for a part of what a notifier tells of: nothing is drawn again while that stays the same. */
+/** As `useValue`, for what `read` takes from a notifier. The component is drawn again only when that changes. */
 export function useReading<T>(notifier: Pick<ChangeNotifier, 'subscribe'>, read: () => T): T {
   return useSyncExternalStore((onChange) => notifier.subscribe(onChange), read);
 }

@@ -1,2 +1,5 @@
-/** How many times faster than in life things move, and a person is assumed to see them. Only tests change it. */
+/**
+ * How fast all things move, and people are assumed to see them: 1 is as in life, 8 is eight times as fast. Only tests
+ * change it.
+ */
 export const pace = { rate: 1 };

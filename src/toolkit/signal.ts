@@ -1,4 +1,4 @@
-/** A moment that comes once. Who waits for it after it has come goes on at once. */
+/** A moment that comes once, when `complete` is called. Whoever awaits `reached` later goes on at once. */
 export class Signal {
   complete!: () => void;
   readonly reached = new Promise<void>((resolve) => {

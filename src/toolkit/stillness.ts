@@ -3,7 +3,10 @@ import { pace } from './pace';
 /** Milliseconds that a person needs to see what has just come, or come to rest. */
 const timeToSee = 250;
 
-/** When each element last moved or came, as far as that matters to a finger. */
+/**
+ * The time at which each element last moved or appeared, by `performance.now()`. It lies ahead while a movement lasts
+ * whose length was given beforehand.
+ */
 const movedAt = new WeakMap<EventTarget, number>();
 
 /**
@@ -14,14 +17,19 @@ export function noteMovement(element: Element | null = document.documentElement,
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
 
-/** Something that comes and goes, like a dialog, or moves from one place of rest to the next, like a pager. */
+/**
+ * Calls `noteMovement` when a thing begins to move or comes to rest: a dialog that opens or closes, or a pager between
+ * two pages.
+ */
 export class Movement {
   private _restPlace = Number.NaN;
 
-  /** How far from a place of rest it already looks still, as a share of the way to the next one, or of a fade. */
+  /**
+   * The distance from a place of rest below which the thing looks still, as a share of the way between two such places.
+   */
   constructor(private readonly _unnoticed = 0.01) {}
 
-  /** Told at each step where it is. Whole numbers are the places of rest. */
+  /** To be called at each step of the movement. Whole numbers are the places of rest. */
   to(place: number, elements: Iterable<Element> = [document.documentElement]): void {
     const rest = Math.abs(place - Math.round(place)) < this._unnoticed ? Math.round(place) : Number.NaN;
     if (rest === this._restPlace) return;
@@ -32,17 +40,19 @@ export class Movement {
 
 /**
  * Marks a box in which taps decide something for good. They count only once the button, and all that it lies in, have
- * stood still long enough to be seen. Elsewhere, that goes for the button alone. Swipes count at once.
+ * stood still long enough to be seen. Outside such a box, only the button has to stand still. Swipes count at once.
  */
 export const decisive = { 'data-decisive': true };
 
-/** As `decisive`, for what can't be taken back and may come up right where the learner has tapped to go on. */
+/**
+ * As `decisive`, for a button whose tap can't be undone, and which may come up right where the learner has just tapped.
+ */
 export const irrevocable = { ...decisive, 'data-irrevocable': true };
 
-/** Marks a button whose next tap takes the last one back. A double tap counts once there. */
+/** Marks a button whose second tap undoes the first. A double tap there counts as one tap. */
 export const toggling = { 'data-toggling': true };
 
-/** Marks what lies around a dialog, a card or a choice. Whoever taps there sees the page below. */
+/** Marks the area around a dialog, a card or a choice. Whoever taps there sees the page below. */
 export const seeThrough = { 'data-see-through': true };
 
 /** Whether something was there already at a time, and hasn't moved since. */

@@ -52,8 +52,9 @@ export class Finger {
   }
 
   /**
-   * Taps each place with a finger of its own, all at once. Nothing waits for the machine in between, which would make
-   * long presses of them. With a `pause`, they count as that many milliseconds after the last touch, whenever that was.
+   * Taps each place with a finger of its own, all at once. The events are sent without a wait in between, which could
+   * make long presses of the taps. With a `pause`, they count as that many milliseconds after the last touch, whenever
+   * that was.
    */
   static async tap(places: [number, number][], pause?: number): Promise<void> {
     const sent: Promise<void>[] = [];
@@ -98,7 +99,8 @@ export class Finger {
   async cancel(): Promise<void> {
     Finger._down.delete(this);
     await Finger._send('touchCancel');
-    // The browser reports all other events once the page has handled them, but this one before that.
+    // Waits until the page has handled the event. The browser reports a cancel as done before that, unlike all other
+    // touch events.
     await frame();
   }
 
@@ -134,7 +136,10 @@ export async function tap(x: number, y: number): Promise<void> {
   await Finger.tap([[x, y]]);
 }
 
-/** As `tap`. Gives a function that tells whether a tap there would count so many milliseconds later, at a pace of 1. */
+/**
+ * Taps like `tap`. Gives a function that tells whether a second tap there, that many milliseconds later, would count.
+ * The milliseconds are those of normal speed (`pace.rate` 1).
+ */
 export async function tapFirst(x: number, y: number): Promise<(milliseconds: number) => boolean> {
   let time = 0;
   const note = ({ timeStamp }: Event) => {
@@ -148,7 +153,7 @@ export async function tapFirst(x: number, y: number): Promise<(milliseconds: num
 /** Taps right after the last touch, so soon that nobody can have seen what that one brought. */
 export const tapHastily = (x: number, y: number) => Finger.tap([[x, y]], 0);
 
-/** The test page lies in a frame, which may be scaled. */
+/** Turns a place of the test page into one of the browser's window: the page lies in a frame, which may be scaled. */
 function inWindow({ x, y }: { x: number; y: number }) {
   const frameBox = window.frameElement?.getBoundingClientRect();
   const scale = frameBox ? frameBox.width / innerWidth : 1;
@@ -163,12 +168,15 @@ export async function swipe(from: [number, number], to: [number, number], steps 
 
 let wheelTime = 0;
 
-/** Turns the wheel over an element, a second after the last time. Tells whether anything has taken it. */
+/**
+ * Turns the mouse wheel over an element, and tells whether anything there has reacted. For the page, at least a second
+ * has passed since the last turn.
+ */
 export async function turnWheel(
   element: Element | null,
   deltas: { deltaX?: number; deltaY?: number },
 ): Promise<boolean> {
-  // Without time in between the page would take both for one long step.
+  // Waits a moment, or the page would take two turns of the wheel for a single long one.
   await delay(2 * frameTime);
   const event = new WheelEvent('wheel', { ...deltas, bubbles: true, cancelable: true });
   wheelTime = Math.max(wheelTime + 1000, event.timeStamp);
@@ -185,7 +193,7 @@ let uncaught: unknown;
 const note = (error: unknown) => {
   uncaught ??= error;
 };
-// Not by `addEventListener`, or the runner would no longer fail for these errors.
+// Set as properties: with `addEventListener`, the runner would no longer fail for these errors.
 window.onerror = (_message, _file, _line, _column, error) => note(error);
 window.onunhandledrejection = ({ reason }) => note(reason);
 const report = setErrorHook((failure) => {
@@ -196,14 +204,14 @@ beforeEach(() => {
   uncaught = undefined;
 });
 
-/** Waits as long as a busy machine may need, and gives what came. */
+/** Waits until a condition gives something, and gives that. It waits for as long as a busy machine may need. */
 export async function until<T>(condition: () => T | Promise<T>) {
   try {
     return await vi.waitUntil(condition, { timeout: 30_000, interval: 20 });
   } catch (error) {
     const text = document.body.textContent.replace(/\s+/g, ' ').slice(0, 500);
     const failure = new Error(`${error}\nThe page says: ${text}`, { cause: uncaught });
-    // The first line shown is then the test's own.
+    // Leaves out the lines of `.testing` files, so that the first line shown is the test's own.
     failure.stack = failure.stack?.replace(/\n +at .*\.testing\.tsx?.*/g, '');
     throw failure;
   }
@@ -221,7 +229,10 @@ pointerRouter.addGlobalRoute(({ type, isHasty = false }) => {
   if (type === 'down') wasHasty ??= isHasty;
 });
 
-/** Taps what is there. On a busy machine it may change just before the finger comes. Then a person taps again. */
+/**
+ * Taps the places that `findPlaces` gives. If the page changed just before the tap, as on a busy machine, finds them
+ * anew and taps again.
+ */
 async function tapKnown(findPlaces: () => Promise<[number, number][]>): Promise<void> {
   do {
     const places = await findPlaces();
@@ -248,13 +259,13 @@ export function pressWithTwoFingers(find: () => Element | null): Promise<void> {
   });
 }
 
-/** The middle of an element, once `press` would touch it. */
+/** Waits until `press` would touch an element, and gives the element's middle. */
 export async function placeToPress(find: () => Element | null): Promise<[number, number]> {
   const place = await until(async () => {
     const element = find();
     if (!element) return null;
     const place = middle(element);
-    // Some frames, since a movement begins and ends slowly.
+    // Waits some frames: a movement begins and ends so slowly that one frame may not show it.
     for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
     const hit = document.elementFromPoint(...place);
@@ -276,7 +287,7 @@ async function untilKnown(places: [number, number][]): Promise<void> {
   });
 }
 
-/** Ends once the present frame has moved all that it moves. It needs no timer, since a test may have replaced those. */
+/** Waits until the present frame has moved all that it moves. Uses no timer, since a test may have replaced those. */
 function afterFrame(): Promise<void> {
   return new Promise((resolve) => {
     const { port1, port2 } = new MessageChannel();
@@ -288,7 +299,10 @@ function afterFrame(): Promise<void> {
   });
 }
 
-/** Whether a person can have seen what is there. The clock by which events are stamped may be a little behind. */
+/**
+ * Whether a person can have seen what lies at a place, so that a tap there counts. Asks for 10 ms ago, since the clock
+ * by which events are stamped may be a little behind.
+ */
 export function isTapKnown(x: number, y: number, time = performance.now() - 10): boolean {
   return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, time);
 }
@@ -297,7 +311,7 @@ const reactsToTaps = (element: Element) => takesTaps(element) || element.matches
 
 const usual = { width: 390, height: 844 };
 
-/** Until the test ends, the screen is of another size. */
+/** Gives the screen another size until the test ends. */
 export async function setScreen(width: number, height: number): Promise<void> {
   await page.viewport(width, height);
   updateWindow({ width, height });
@@ -305,7 +319,10 @@ export async function setScreen(width: number, height: number): Promise<void> {
 
 const shown: (() => void)[] = [];
 
-/** Shows a widget in a box that fills the page, until the test ends. Whoever taps on it has had the time to see it. */
+/**
+ * Shows a widget in a box that fills the page, until the test ends. Its elements count as long visible, so they take
+ * taps at once.
+ */
 export function show(widget: ReactNode): HTMLElement {
   const box = document.createElement('div');
   box.style.cssText = 'position: fixed; inset: 0; touch-action: none; user-select: none';

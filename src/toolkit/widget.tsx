@@ -51,7 +51,10 @@ export function setErrorView(build: (error: unknown) => ReactNode): void {
   buildErrorView = build;
 }
 
-/** Widgets that were started and are not yet on the screen. One that never gets there is disposed of all the same. */
+/**
+ * Widgets whose first build has begun, and which aren't on the screen yet. One that never gets there is disposed of all
+ * the same.
+ */
 const unborn = new Set<StatefulWidget<object>>();
 
 /**
@@ -63,14 +66,14 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   declare context: ScopeNode | null;
   override state: WidgetState = { failure: null };
 
-  // Hard private, because each widget of the client has fields of its own beside these.
+  // Private by `#`, so that the client's widgets can have fields of the same names.
   #mounted = false;
   #node: ScopeNode | null = null;
   #lastProps: Readonly<P> | null = null;
   #shownFailure: { error: unknown } | null = null;
-  /** Its first build is about to begin, and will show all that changes now. */
+  /** Whether the widget's first build is about to begin. That will show all that changes now. */
   #isStarting = false;
-  /** An error stands in the place of its elements. */
+  /** Whether an error is shown in the place of the widget's elements. */
   #isBroken = false;
   #wasShown = false;
   #dependenciesChanged = true;
@@ -103,7 +106,9 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     return this.#mounted;
   }
 
-  /** Releases a thing together with this widget, the last one first; at once if the widget is gone already. */
+  /**
+   * Releases a thing when this widget goes, or at once if it is gone already. What was added last is released first.
+   */
   protected own<T extends Releasable>(thing: T): T {
     if (this.#owned) this.#owned.push(thing);
     else release(thing);
@@ -145,8 +150,9 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   /**
-   * Gives the value of a notifier, or the notifier itself where it has more to tell than one value, and builds this widget
-   * again on each change. Only for `build` and what that calls: a notifier that a build no longer follows is let go.
+   * Gives the value of a notifier, or the notifier itself where it has more to tell than one value, and builds this
+   * widget again on each change. Only for `build` and what that calls: a notifier that a build no longer follows is let
+   * go.
    */
   protected follow<T>(notifier: ValueListenable<T>): T;
   protected follow<N extends Followable>(notifier: N): N;
@@ -176,8 +182,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   /**
-   * Changes the state and draws it. Asked for during a build, the change waits until that build is on the screen, unless
-   * the widget itself has yet to be built; asked for once the widget is gone, it is dropped. React's own form also takes an
+   * Changes the state and draws it. During a build, the change waits until that build is on the screen, unless the
+   * widget itself has yet to be built. Once the widget is gone, the change is dropped. React's own form also takes an
    * object of `state`, which no widget has a use for.
    */
   override setState(change?: Change | Partial<WidgetState> | null): void {
@@ -226,7 +232,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   #show(): void {
-    // Without its elements, a widget would only fail once more, and hide the error itself.
+    // A widget that failed to build has no elements. `didMount` would fail as well, and hide the first error.
     if (this.#isBroken) return;
     const isFirst = !this.#wasShown;
     this.#wasShown = true;

@@ -11,9 +11,9 @@ export interface EdgeInsets {
 export interface WindowMetrics {
   width: number;
   height: number;
-  /** Physical pixels to a logical one. */
+  /** Physical pixels per logical pixel. */
   devicePixelRatio: number;
-  /** What notches, bars and rounded corners take. */
+  /** The parts of the window under notches, bars and rounded corners. */
   padding: EdgeInsets;
   /** What the keyboard covers. */
   viewInsets: EdgeInsets;
@@ -28,7 +28,10 @@ const sides = ['top', 'right', 'bottom', 'left'] as const;
 const figuresOf = ({ width, height, devicePixelRatio, padding, viewInsets }: WindowMetrics) =>
   [width, height, devicePixelRatio, ...sides.flatMap((side) => [padding[side], viewInsets[side]])].join();
 
-/** The size and the insets of the window that the client fills. Listeners aren't told when a phone repeats them. */
+/**
+ * The size and the insets of the window that the client fills. Listeners aren't told if the phone reports the same
+ * again.
+ */
 export const windowMetrics = new ValueNotifier<WindowMetrics>(
   {
     width: globalThis.innerWidth ?? 390,

@@ -7,7 +7,7 @@ const nextRound = 'text=后进下一回合';
 /** What the learner can choose in the present question. An easy one has the right answer first. */
 const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
 
-/** Opens the learn tab of somebody who has signed in, which the challenge game asks for, and whose opponents are easy. */
+/** Signs in, as the challenge game asks for that, and opens the learn tab. The opponents ask easy questions. */
 async function openChallenger(phone: Phone) {
   await phone.signIn();
   await phone.page.evaluate(() => window.desk?.scenario('easy challenge'));
@@ -35,7 +35,7 @@ async function winRound(phone: Phone) {
   const { page } = phone;
   for (let i = 1; i <= 5; i++) {
     await page.waitForSelector(`[role=timer]:has-text("${i < 5 ? `第${i}题` : '最后一题'}")`);
-    // First there is only the question to be read.
+    // Waits for the options, which appear after the question.
     await page.waitForTimeout(1300);
     await phone.press(gameOption(0));
   }

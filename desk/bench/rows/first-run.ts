@@ -29,7 +29,8 @@ export const firstRunRows: Row[] = [
         await page.waitForTimeout(1000);
       };
       await page.waitForSelector('text="跳过"');
-      // The first time loads the covers. It doesn't count, since a phone fetches them outside of the page.
+      // Opens these layers once before measuring, since that loads the book covers. On a phone the host fetches them,
+      // outside of the page.
       await layer('跳过', '跳过测试');
       await layer('跳过测试', '听得懂的歌词');
       await layer('听得懂的歌词', '开始学习这本单词书');

@@ -64,7 +64,7 @@ export const questionsRows: Row[] = [
     limit: 60,
     async measure(phone) {
       await phone.openLearnTab();
-      // While nobody studies, the code of the other tabs comes too.
+      // Waits until the code of the other tabs has loaded, which happens while nobody studies.
       await phone.page.waitForTimeout(4000);
       const before = await phone.scriptSize();
       await openReview(phone);

@@ -11,7 +11,7 @@ async function finishStudy(phone: Phone, clockIn: string | object) {
   await page.reload();
   await page.waitForSelector('text=学习日历');
   await page.waitForTimeout(1000);
-  // The testers' tools lead there; no link does.
+  // Only the testers' tools lead to this page, no link does.
   await phone.openRoute('project_mode');
   await page.tap('text="测试Entry"');
   await page.tap('text="练习完成页面"');

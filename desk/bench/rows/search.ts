@@ -22,7 +22,7 @@ export const searchRows: Row[] = [
       await page.evaluate(() => {
         addEventListener('keydown', ({ timeStamp }) => {
           performance.mark('start', { startTime: timeStamp });
-          // The letter stands in the next frame, which has been drawn once another one begins.
+          // The next frame shows the letter. It has been drawn once the frame after it begins.
           requestAnimationFrame(() => requestAnimationFrame((startTime) => performance.mark('shown', { startTime })));
         });
       });

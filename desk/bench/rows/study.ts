@@ -93,7 +93,7 @@ export const studyRows: Row[] = [
       const before = await phone.scriptSize();
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');
-      // A card that has just come takes no verdict yet.
+      // A card that has just appeared ignores taps.
       await page.waitForTimeout(1000);
       await page.tap('text="不认识"');
       await page.waitForSelector('video');

@@ -62,7 +62,7 @@ const besideClient = (work: () => void): Promise<void> =>
 
 /** Where the browser finds a clip or sound. */
 async function locate(phone: Phone, args: HostValue): Promise<string> {
-  // Lets the client go on first.
+  // Lets the client's code run on first.
   await delay(0);
   switch (text(args, 'type')) {
     case 'file':
@@ -177,7 +177,7 @@ class Player {
     const { video } = this;
     video.play().catch((error: DOMException) => {
       if (error.name !== 'NotAllowedError') return;
-      // The browser keeps a page silent until somebody has touched it.
+      // Until the first touch, the browser plays clips only without sound.
       video.muted = true;
       addEventListener('pointerup', () => (video.muted = false), { once: true, signal: this._released.signal });
       video.play();

@@ -62,7 +62,7 @@ class PushChannel {
     };
     socket.onmessage = ({ data }) => this._receive(data);
     socket.onclose = ({ reason }) => {
-      // Another connection may have taken its place.
+      // The end of a connection isn't reported if another one has taken its place.
       if (this._socket && this._socket !== socket) return;
       this._socket = null;
       this._report(opened ? status.closed : status.failed, reason);

@@ -2,10 +2,10 @@ import { delay } from '~/toolkit/clock';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
-/** "text_to_speech": a call is answered when the phone has spoken. Where it has no voice, it takes its time all the same. */
+/** "text_to_speech": answers a call once the text is spoken, or after about as long if the phone has no voice. */
 export function provideSpeech(phone: Phone): void {
   let stop = () => {};
-  // Some browsers have none. Chromium looks for its voices only once somebody has asked for them.
+  // Some browsers have no `speechSynthesis`. Chromium looks for its voices only after the first `getVoices`.
   const speech: SpeechSynthesis | undefined = window.speechSynthesis;
   speech?.getVoices();
   phone.provide('text_to_speech', {

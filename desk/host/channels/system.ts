@@ -8,7 +8,7 @@ export function provideSystem(phone: Phone): void {
   phone.provide('notification', {
     hasPermission: () => settings.value.notificationPermission,
     requestPermission: () => {
-      // The system asks only once.
+      // The system asks the learner only once.
       if (settings.value.notificationPermission === -1) {
         phone.set({ notificationPermission: settings.value.notificationAnswer === 'allow' ? 1 : 0 });
       }

@@ -36,7 +36,7 @@ export class Databases {
   async erase(): Promise<void> {
     this.end();
     await navigator.locks.request(filesLock(this._folder), () => {});
-    // WebKit on Linux and Firefox's private windows have no private storage, and so no files either.
+    // WebKit on Linux and Firefox's private windows have no storage for files, so there is nothing to erase.
     const root = await navigator.storage?.getDirectory().catch(() => null);
     if (!root) return;
     for (let attempt = 1; ; attempt++) {
@@ -45,7 +45,7 @@ export class Databases {
         return;
       } catch (error) {
         if ((error as DOMException).name === 'NotFoundError') return;
-        // The browser may let go of the files a little later than of the lock.
+        // Tries again, since the browser may release the files a little later than the lock.
         if (attempt === 20) throw error;
         await delay(50);
       }

@@ -33,7 +33,7 @@ async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; 
       const options = { initialCapacity: 24, preserveOnInitFailure: true, forceReinitIfPreviouslyFailed: true };
       return { sqlite3, pool: await sqlite3.installOpfsSAHPoolVfs({ directory, ...options }) };
     } catch (error) {
-      // The browser may let go of the files a little later than of the lock.
+      // Tries again, since the browser may release the files a little later than the lock.
       if (attempt === 20) throw error;
       await new Promise((resolve) => setTimeout(resolve, 100));
     }

@@ -121,7 +121,7 @@ export class WebPage {
       const hasScript = src !== trueAddress(src);
       if (isSilent() && !(isReached && hasScript)) this._finish(isReached ? 200 : 0);
     } else {
-      // Only the page itself can tell where a link has led. If it does so later than this, it is still heard.
+      // Only the page itself can tell where a link has led. It has two seconds for that; a later message still counts.
       await delay(2000);
       if (!isSilent()) return;
       this._forgetScripts();

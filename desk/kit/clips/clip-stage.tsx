@@ -17,7 +17,7 @@ export interface ClipStageProps {
   isPaused: boolean;
   /** What the clip itself can't tell, such as the repeats. */
   note: string | null;
-  /** Given once the clip has ended. */
+  /** Plays the clip again. Null until it has ended. */
   onReplay: (() => void) | null;
 }
 

@@ -4,7 +4,7 @@ import { outlinesOf } from './outline';
 import { readSvg, type SvgNode } from './svg-node';
 import { type Property, trackOf } from './track';
 
-/** What is to be seen at a moment, in seconds. The same things are there at all times; what moves is where they are `put`. */
+/** What is to be seen at a moment, in seconds. The things are always the same; only where they are `put` changes. */
 export type Motion = (t: number) => Drawing[];
 
 export interface Animation {

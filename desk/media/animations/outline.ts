@@ -39,7 +39,7 @@ export function outlinesOf(data: string): Outline[] {
     outline.c = true;
     const [start = [0, 0] as Point] = outline.v;
     const end = outline.v.at(-1) ?? start;
-    // The last point is the first one again: one point with both handles.
+    // If the last point lies on the first one, makes them one point with both handles.
     if (outline.v.length > 1 && Math.hypot(end[0] - start[0], end[1] - start[1]) < 0.02) {
       outline.v.pop();
       outline.o.pop();

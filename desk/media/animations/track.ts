@@ -15,7 +15,7 @@ export interface Property {
 
 const round = (value: number, digits = 2) => Number(value.toFixed(digits));
 
-/** The two inner control points of the curve that runs from the first value to the last and is closest to all between. */
+/** The two inner control points of the curve from the first value to the last that is closest to all between them. */
 function closestCurve(values: readonly number[]): [number, number] {
   const last = values.length - 1;
   const [from = 0, to = 0] = [values[0], values[last]];
@@ -43,7 +43,7 @@ function ease(values: readonly number[], tolerance: number): [number, number] | 
   const distance = to - from;
   if (values.every((value, index) => Math.abs(from + (distance * index) / last - value) <= tolerance))
     return [1 / 3, 2 / 3];
-  // An easing has no way to leave a value and come back to it.
+  // An easing can't follow values that move away and come back.
   if (Math.abs(distance) < tolerance) return null;
   const [c, d] = closestCurve(values);
   const isClose = values.every((value, index) => {

@@ -155,7 +155,7 @@ interface MatchLayout {
 export const matchSeconds = 5.7;
 
 function match({ width, height, title, tile: [wide, high], tiles }: MatchLayout): MovingPicture {
-  // A word is tapped, then its meaning.
+  // When a pair's word is tapped, and then its meaning, in seconds.
   const tapped = (pair: number, isWord: boolean) => 0.6 + 1.5 * pair + (isWord ? 0 : 0.65);
   const stops: Stop[] = [{ at: 0, x: width - 30, y: height - 110 }];
   for (const pair of [0, 1, 2]) {

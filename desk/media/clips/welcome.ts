@@ -500,7 +500,7 @@ export const picture: MovingPicture = {
   width,
   height,
   draw(t) {
-    // The picture that is there when a scene begins already belongs to it.
+    // Looks half a frame ahead, so that the frame at which a scene begins already shows it.
     const now = t + 1 / 60;
     if (now < test) return welcomes(t);
     if (now < plan) return tests(t);

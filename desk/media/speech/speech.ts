@@ -26,7 +26,7 @@ let spoken = 0;
 export async function speak(text: string, speaker: Speaker, slowness = 1): Promise<Float32Array> {
   const { name, accent } = voices[speaker];
   const file = join(tmpdir(), `speech-${process.pid}-${spoken++}.wav`);
-  // Flite takes only one lexicon.
+  // Joins both lexicons into one, since flite takes only one.
   const lexicon = `${file}.lex`;
   await writeFile(lexicon, (await Promise.all(['common', accent].map(readLexicon))).join(''));
   const voice = ['-voice', name, '-add_lex', lexicon, '--setf', `duration_stretch=${slowness}`];

@@ -41,11 +41,11 @@ export class Learner {
   /** The plans of books that the learner has removed, by the books' ids. */
   readonly removedPlans = new Map<number, Plan>();
   review: Review | null = null;
-  /** The questions of the next session, be it of study or review, if they are set and not made from its words. */
+  /** Questions that a state for testers has set. The next session, of study or review, asks them instead of its own. */
   questions: Question[] | null = null;
   /** Questions asked so far, so that their kinds take turns. */
   questionCount = 0;
-  /** After so many words the learner is asked about them. */
+  /** After how many words the learner gets questions about them. */
   wordsBeforeQuestions = 5;
   /** Whether the client shows a daily target in place of the plan's progress. */
   hasTarget = true;
@@ -133,7 +133,7 @@ export interface Plan {
   /** Whether the learner has ever learned a word in this book. */
   isStudied: boolean;
   dailyCount: number;
-  /** The interests behind a book made to measure, by their ids. */
+  /** The interests behind an AI book, by their ids. */
   interests: number[];
 }
 

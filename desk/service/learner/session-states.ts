@@ -75,7 +75,7 @@ export const questionStates: Record<string, PutIntoState> = {
     return [
       { ...bare, tips: '', chooseExercise: { ...chooseExercise, vocExercise: undefined } },
       { ...bare, chooseExercise: { ...chooseExercise, vocExercise: { predictResultList } } },
-      // A kind that there isn't, and one without its question.
+      // A question of an unknown kind, and one without its content.
       { exerciseType: 2n, vocId: idOf('calm') },
       { exerciseType: groups, vocId: idOf('melt') },
       about(choice, 'fragrant'),

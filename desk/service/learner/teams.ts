@@ -18,7 +18,7 @@ export interface Team {
   members: Member[];
 }
 
-/** Somebody made up, or a learner, of whom the service knows all else already. */
+/** A made-up person, or a learner of the service. */
 export type Member = Person | { learner: Learner; joinedAt: number };
 
 export interface Person {

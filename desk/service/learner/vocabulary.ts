@@ -19,7 +19,7 @@ export const masteryTexts = ['', '不认识', '模糊', '认识', '熟识', '太
 /** The days until the next review, by mastery. Words that are too simple have none. */
 const pauses = [0, 1, 2, 7, 15];
 
-/** Of the four stages of reviewing, the one at which a word stands. */
+/** The stage of reviewing, from 1 to 4, of a word with this mastery. */
 export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery, 1), 4);
 
 /** The mastery of a new word by the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
@@ -47,7 +47,7 @@ export class Vocabulary {
     this.words.set(id, { ...known, mastery, streak, wrongCount, dueOn: dueAfter(time, mastery) });
   }
 
-  /** The words that were taught, or needn't be. */
+  /** The words that were taught, and those that the learner called too simple. */
   get learned(): bigint[] {
     return [...this.words.keys()].filter((id) => this.isLearned(id));
   }

@@ -18,7 +18,7 @@ export async function openPage(address: URL, learner: Learner | null): Promise<R
     /^[\w./]+$/.test(file) && (await readFile(fileURLToPath(new URL(file, folder)), 'utf8').catch(() => null));
   if (!text) return new Response(null, { status: 404 });
   const type = { css: 'text/css', js: 'text/javascript' }[file.split('.').pop() ?? ''] ?? 'text/html';
-  // A page may be looked at before any learner has come.
+  // In a browser without a phone, a page shows the data of a new learner.
   const values = contents[pathname]?.(learner ?? new Learner(Date.now()), address) ?? {};
   const page = text.replace(/\{\{(\w+)\}\}/g, (_, name) => escapeHtml(String(values[name] ?? '')));
   return new Response(page, { headers: { 'content-type': `${type}; charset=utf-8` } });

@@ -21,14 +21,14 @@ export interface Unit {
   words: bigint[];
 }
 
-/** Makes a book of certain words, or of as many as it should have. */
+/** Makes a book. `words` are its words, or only how many it should have. */
 export function bookOf(id: number, label: string, title: string, words: number | bigint[], users: number): Book {
   return { id, label, title, users, units: unitsOf(typeof words === 'number' ? wordsOf(id, words) : words) };
 }
 
 /**
- * First `studied` words without a clip, which the learner has studied already; then all words with clips; then the
- * other words.
+ * Words for a book: first `studied` words without a clip, which the learner has studied already; then those with clips;
+ * then other words.
  */
 export function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
   const clips = turn(dictionary.withClip, (bookId - 1) * 23);
@@ -59,7 +59,7 @@ const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forg
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
   bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
-  // The sample learner has this book, too, not begun yet: so it shares few words with the learner's other books.
+  // The sample learner has this book, but hasn't begun it. So it shares few words with the learner's other books.
   { ...bookOf(2, '推荐', '电影里的高频词', wordsOf(11, 320), 98211), isRecommending: true },
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),
@@ -86,7 +86,7 @@ export const library: Book[] = [
   bookOf(34, '高中', '高考听力词', 180, 28860),
   bookOf(35, '高中', '熟词生义', 140, 47302),
   bookOf(36, '高中', '不规则动词', irregularVerbs, 51090),
-  // Some labels come again later on.
+  // A label may come again after the books of others, as 推荐 does here.
   bookOf(11, '推荐', '一天一个冷知识', 180, 0),
   bookOf(9, '四六级', '四级核心词', 600, 187650),
   bookOf(10, '四六级', '四级听力词', 260, 22019),
@@ -132,7 +132,7 @@ function studied(bookId: number, count: number): Book {
 export const currentBook = studied(1, 120);
 export const finishedBook = studied(3, 266);
 
-/** What a learner can be interested in, for books made to measure. */
+/** What a learner can be interested in, for AI books. */
 export const interests = ['旅行', '美食', '电影', '科技', '动物', '运动', '音乐', '职场'].map((text, index) => ({
   id: index + 1,
   text,

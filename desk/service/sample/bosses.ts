@@ -1,4 +1,4 @@
-/** Whom one can challenge in the game, and how many words they know. */
+/** The opponents of the challenge game, with how many words they know and the coins for each round won. */
 export const bosses = [
   { id: 1, person: 'elementary_student', name: '小学生', words: 500, coins: 5 },
   { id: 2, person: 'physical_teacher', name: '体育老师', words: 1500, coins: 8 },
@@ -11,5 +11,5 @@ export const bosses = [
 export const bossPrice = 30;
 /** Free rounds a day. */
 export const freeRounds = 2;
-/** After so many rounds won, a boss has had enough for the day. */
+/** How many rounds a learner can win against the same boss in a day. */
 export const roundsADay = 3;

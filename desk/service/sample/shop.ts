@@ -11,7 +11,7 @@ export interface Product {
   sale?: { coins: number; from: number; to: number };
 }
 
-/** What coins buy. The first is promised to whoever clocks in for 50 days in a row, who has earned it by then. */
+/** What coins buy. Learners are promised the first product for 50 days of clocking in, which earn enough for it. */
 export const products: Product[] = [
   { id: 9, displayTitle: '英文书（获奖小说）', realPrice: 3200, coinPrice: 3000 },
   { id: 1, displayTitle: '布面单词本', realPrice: 2900, coinPrice: 3000 },
@@ -24,10 +24,10 @@ export const products: Product[] = [
   { id: 8, displayTitle: '单词铅笔', realPrice: 260, coinPrice: 280 },
 ];
 
-/** What an invitation brings, to each of the two. */
+/** The coins that an invitation brings to each of the two learners. */
 export const coinsForInvitation = 2000;
 
-/** How long the word roots can be had for, and what that costs. */
+/** For how many days the word roots can be bought, and at what price. */
 export const rootPrices = [
   { id: 1, addDays: 7, coins: 300 },
   { id: 2, addDays: 30, coins: 900, desc: '最受欢迎' },
@@ -54,7 +54,10 @@ export interface Task {
 export const dailyTask = 2;
 export const firstClockInTask = 3;
 
-/** The client congratulates on some of these tasks under names of its own, so those are their titles here, too. */
+/**
+ * The client has its own names for some of these tasks, and shows them when it congratulates the learner (`taskName` in
+ * task-manager.ts). The titles here are the same.
+ */
 export const tasks: Task[] = [
   {
     taskId: 1,

@@ -2,7 +2,10 @@ import type { JsonMap, JsonValue } from '~/toolkit/json';
 
 const but = (change: JsonMap): JsonMap => ({ $sample: true, ...change });
 
-/** Answers that hardly follow from what a learner does, by operation and name. */
+/**
+ * Answers for cases that are hard to reach by using the client, by operation and name. The panel and the tests can
+ * preset them.
+ */
 export const specialAnswers: Record<string, Record<string, JsonValue>> = {
   NextStudyUnit: {
     'unknown task': but({ taskType: 4 }),

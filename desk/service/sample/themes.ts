@@ -1,6 +1,6 @@
 /**
- * The words that go with a theme, by their meaning or by the clip or sentence that teaches them: those with a clip first,
- * then the most telling ones. The last three themes are there for clips alone.
+ * The words that go with a theme, by their meaning or by the clip or sentence that teaches them: those with a clip
+ * first, then the most telling ones. The last three themes are there for clips alone.
  */
 export const themes = new Map(
   `

@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * A round costs a free chance or coins, unless it follows one that was won. With a round that costs nothing, or one
-   * that was begun and not reported, the learner can also challenge another boss.
+   * Begins a round, which takes one of the day's free rounds or costs coins. After a round that was won, or begun and
+   * never reported, the next one takes neither, even against another boss (see `hasRoundLeft`).
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);

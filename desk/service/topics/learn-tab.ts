@@ -33,7 +33,7 @@ export const learnTab = {
             schema: clientPage('voc_package'),
           }
         : undefined,
-      // More days than the week strip of the client shows: it picks its own.
+      // These are more days than the client's week strip shows. The strip picks its own.
       weekClockIn: { records: recordsOf(learner, dayAfter(today, -7), dayAfter(today, 7)) },
       myWallet: { coins: wallet.coins },
       myTeam: team

@@ -35,7 +35,7 @@ test('a review asks about the due words, goes on where it was, and lists the wor
   expect(second).toMatchObject({ index: 0, count: 6 });
   await answer(phone, wordsIn(second), 1);
   expect(await phone.ask('GetAdvancedResult')).toMatchObject({ hasMore: false, reviewMode: 1, wrong: 0 });
-  // Whoever goes on is asked about words that aren't due yet.
+  // A further review asks about words that aren't due yet.
   const further = wordsIn(await phone.ask('GetAdvancedExercises', all));
   expect(further).toHaveLength(20);
   expect(further.filter((word) => words.includes(word))).toEqual([]);

@@ -24,7 +24,7 @@ test('suggestions for a Chinese text show senses that contain it, without remark
 });
 
 test.each([
-  // From both dictionaries and the desk's own words.
+  // Found in the two dictionaries and among the desk's own words.
   ['鱼', ['fish']],
   ['懂', ['understand', 'comprehend']],
   ['生气', ['angry']],
@@ -35,7 +35,7 @@ test.each([
   ['黑人', ['Black person']],
   ['拖鞋', ['slippers']],
   ['吗', ['a word that turns a sentence into a question']],
-  // A sentence, descriptions, and words that mean more.
+  // Translated as a text, not by a list of words.
   ['我爱你', ['I love you']],
   ['手机壳', ['cell phone case']],
   ['寺', ['Buddhist temple; mosque']],

@@ -9,7 +9,7 @@ import { clipCell } from './discovery';
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
 
 export const search = {
-  /** Finds an English word, the words for a Chinese one, or the translation of a sentence, and clips that go with it. */
+  /** Finds an English word, words for a Chinese one, or the translation of a sentence, and clips that go with it. */
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
     const cells = clipsFor(text).map((cut) => clipCell(learner, cut));
@@ -48,7 +48,7 @@ export const search = {
 } satisfies Partial<Answers>;
 
 function lookUp({ newWords }: Learner, text: string) {
-  // "昂贵的" says no more than "昂贵".
+  // If nothing is found for "昂贵的", looks for "昂贵", which means the same.
   if (isChinese(text)) return fromChinese(text) ?? fromChinese(text.replace(/(?<=.)[的地]$/, '')) ?? { mark: 2 };
   if (/\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);

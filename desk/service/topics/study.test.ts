@@ -166,7 +166,7 @@ test('a learner who comes back after the last word gets only the open questions,
     return exerciseUnit?.exerciseList.map(({ vocId }) => vocId) ?? [];
   };
   const [first = 0n, second = 0n] = await askedFor(2);
-  // The answer may have been lost.
+  // The same questions come again, since the answer may have been lost.
   expect(await askedFor(2)).toEqual([first, second]);
   await phone.ask('LogVocStudy', { vocId: first, exercisePart: { result: 1 } });
   expect(await askedFor()).toEqual([second]);

@@ -22,7 +22,7 @@ function stillOf({ examples: [example] }: Entry): Init<typeof m.ItemDetailSchema
 }
 
 export const study = {
-  /** Takes the verdict on the last word, and gives what comes next: a word, questions, or the news that the day is done. */
+  /** Takes the verdict on the last word, and gives what comes next: a word, questions, or that the day is done. */
   NextStudyUnit: (learner, request) => {
     const { clearCmd, forceUnit, vocId, action, reqNext, reqType, reqTaskType, exerciseCapable } = request;
     const wanted = clearCmd ?? forceUnit;
@@ -93,7 +93,7 @@ export const study = {
 
 function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boolean): void {
   const plan = planFor(learner, bookId);
-  // Without a unit the whole book is meant.
+  // Without a `unitId`, the whole book is meant.
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId);
   if (!plan || !units?.[0]) return;
   studyPlan(learner, plan);
@@ -101,7 +101,7 @@ function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boo
   if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.again.add(word);
 }
 
-/** A word that was asked for once needn't be asked for again when the learner comes back. */
+/** Notes the answer to a question. Its word isn't asked for again when the learner comes back. */
 function answerQuestion(learner: Learner, id: bigint, result: number): void {
   const round = roundOf(learner);
   learner.vocabulary.answer(id, result, learner.now);

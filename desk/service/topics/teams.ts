@@ -181,7 +181,7 @@ interface Row extends Omit<Person, 'learner' | 'wordsADay' | 'missedDays'> {
 const membersOf = ({ members }: Team, today: string): Row[] =>
   members.map((member) => {
     const joinedOn = studyDateOf(member.joinedAt);
-    // Phones may differ about the time.
+    // `joinedOn` may lie after today, since the clocks of phones may differ.
     const totalDays = 1 + Math.max(0, daysBetween(joinedOn, today));
     if (!member.learner) {
       const { learnedToday, wordsADay, hasClockedIn, missedDays } = member;

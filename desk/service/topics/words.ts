@@ -118,7 +118,7 @@ function sort(rows: Row[], order: m.SortType): Row[] {
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
-/** Three topics, the learner's interests first, and the next 20 words of the book made to measure. */
+/** Three topics, the learner's interests first, and the next 20 words of the AI book. */
 function cloudOf(learner: Learner): string[] {
   const plan = learner.plans.find(({ book }) => book.isSmart);
   if (!plan) return [];

@@ -8,7 +8,7 @@ import { windowMetrics } from '~/toolkit/window';
 import styles from './invite-code-tip.module.css';
 
 /**
- * Says, beside the field of the invite code, that the client has found the code and filled it in. It goes after five
+ * Says, beside the invite code in its field, that the client has found the code and filled it in. It goes after five
  * seconds, or as soon as a finger lifts.
  */
 export class InviteCodeTip extends StatefulWidget<{ code: string }> {

@@ -42,7 +42,7 @@ let lastSignOut: Promise<unknown> = Promise.resolve();
 const pendingSignIns: (BuildContext | null)[] = [];
 /** Whether the host may still complete a sign-in that an earlier run of the client began. */
 let mayOneBeLate = false;
-/** Comes when the host takes another sign-in, after which the profile of the one before it doesn't count any more. */
+/** Completes when the host takes another sign-in. From then on, the profile of the one before it doesn't count. */
 let laterSignIn = new Signal();
 
 /**
@@ -82,7 +82,7 @@ export const LoginBusiness = {
       await User.instance.updateWithRemoveThirdPlatform(UserThirdPlatformType.wexin);
       return outcome;
     }
-    // WeChat is linked by now, even if the account can't be read. It is then read at the next start.
+    // WeChat is linked by now, even if the account can't be read. The account is then read at the next start.
     const profile = await loadProfile().catch(() => null);
     if (!isSameLearner()) return null;
     if (profile) void User.instance.update({ isLoggedIn: true, ...profile, loginType: UserLoginType.wechat });
@@ -92,7 +92,7 @@ export const LoginBusiness = {
   updateUserProfile,
   giveName,
 
-  /** A session that has expired already is as good as ended. */
+  /** Signs the learner out. If the host says that the session has expired, that counts as signed out, too. */
   logout(): Promise<AccountOutcome | null> {
     const end = signOut(async () => {
       const isSameLearner = User.instance.watchLearner();
@@ -144,7 +144,7 @@ export const LoginBusiness = {
       const { phone, userId, thirdPlatforms } = await loadProfile();
       if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
     } catch (error) {
-      // A session that can't be renewed now may still be valid.
+      // Only an expired session ends here. One that just can't be renewed now may still be valid.
       if (!hasExpired(error) && isRenewed) throw error;
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
@@ -210,7 +210,7 @@ async function askForSignOut(): Promise<boolean> {
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
     openSignIn.value = noSignIn;
-    // What was loaded after the hold may be that of the learner who has left.
+    // Has the pages load again, since after the hold they may have loaded the data of the learner who has left.
     if (!Outbox.instance.isHeld) changeAll();
   }
   return isSignedOut;
@@ -251,7 +251,7 @@ function followLateSignIns(loginType: number): void {
  */
 async function askWhoIsThere(): Promise<UserUpdate> {
   for (;;) {
-    // A sign-out is owed: whoever the host tells of is about to be signed out.
+    // If the host still has to sign out, whoever is signed in there is about to leave, and counts as nobody.
     if (openSignIn.value === owedSignOut) return {};
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
@@ -319,7 +319,7 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
     return ask();
   });
   const end = completeSignIn(page, request, update);
-  // The host may never answer a sign-in whose page the learner has closed.
+  // The outbox stops waiting once the page is closed, since the host may never answer such a sign-in.
   void Outbox.instance.holdUntil(Promise.race([end, routeOf(page)?.popped]));
   void request.then(
     () => Outbox.instance.holdUntil(end),
@@ -340,15 +340,15 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
     // so this one has failed.
     return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
   }
-  // A sign-in whose page is closed counts, too, if another one was faster: the host has left that account for this one,
-  // and so does the client.
+  // The learner may have closed this sign-in's page and signed in by another one meanwhile. The host now has the
+  // account of this sign-in, so the client changes to it, too.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
     openSignIn.value = update.loginType;
     const isFirst = isSameLearner();
     void user.update({ isLoggedIn: true, ...profile, ...update }).then(closeSignIn);
     return isFirst ? outcome : null;
   }
-  // The host mustn't go on with an account that the learner doesn't see.
+  // If the host has taken the sign-in, it has to sign out again, since the client doesn't use that account.
   const isTaken = (await request.catch(() => null))?.success;
   if (isTaken) void LoginBusiness.endSession();
   else closeSignIn();
@@ -356,8 +356,8 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
 }
 
 /**
- * Notes that host and client have the same learner, unless another sign-in is pending or a sign-out is owed. While
- * nobody is signed in, a sign-in of an earlier run may still be late.
+ * Sets `openSignIn` to `noSignIn`, unless another sign-in is pending or the host still has to sign out. If nobody is
+ * signed in, and the host may still complete a sign-in from before the client's restart, sets it to `lateSignIn`.
  */
 function closeSignIn(): void {
   if (pendingSignIns.length || openSignIn.value === owedSignOut) return;

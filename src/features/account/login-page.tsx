@@ -135,7 +135,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private async _handleLoginResult(loginType: UserLoginType, outcome: AccountOutcome | null) {
     if (!outcome) return;
     const { success, captchaImageData, error } = outcome;
-    // The learner may be reading the agreement on another page, over which nothing of this page should open.
+    // Waits while another page, such as the agreement, lies over this one, since nothing should open over that.
     await onceUncovered(this);
     if (captchaImageData) await this._form.handleCaptchaImage(this, captchaImageData);
     else if (success) await this._onSignedIn(loginType);
@@ -164,7 +164,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   }
 
   private async _finish(loginType: UserLoginType) {
-    // The page for which the learner has signed in opens after this, and mustn't open over another one.
+    // Waits while another page lies over this one, since the page for which the learner has signed in opens next.
     await onceUncovered(this);
     // Set only now: `User` drops the invite code when another learner signs in.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
@@ -198,7 +198,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
       await LoginBusiness.endSession();
     }
     if (!phoneNumber || !countryCode) return;
-    // The number has an account of its own, which the learner would rather sign in to.
+    // The number already has an account, and the learner has chosen to sign in to it by a code.
     this.setState(() => {
       this._form.phone.value = phoneNumber;
       this._form.selectedCountryCode = countryCode;

@@ -17,7 +17,7 @@ const secondsBetweenCodes = 60;
 export interface PhoneFieldProps {
   form: PhoneForm;
   codeType: AccountSMSCodeType;
-  /** The host refuses to send a code. */
+  /** Called if the host refuses to send a code. */
   onRefused(error: AccountError | null): void;
   className?: string | undefined;
   autofocus?: boolean;
@@ -72,7 +72,7 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   }
 
   private _countDown() {
-    // While the learner looks for the message in another app, the phone holds the timers of this one.
+    // Counted by the clock, since the phone stops this app's timers while the learner reads the message in another.
     const passed = Math.round(clock.since(this._sentAt) / 1000);
     if (passed > secondsBetweenCodes) this._countdownTimer.cancel();
     this.setState(() => {

@@ -12,7 +12,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import styles from './ai-interest-dialog.module.css';
 
-/** How long a chip stays dark after the finger has lifted. */
+/** Milliseconds that a chip stays dark after the finger has lifted. */
 const pressTime = 150;
 
 export interface AIInterestDialogProps {
@@ -21,7 +21,7 @@ export interface AIInterestDialogProps {
   interestSelectedOKCallback(smartTags: SmartTag[]): Promise<boolean>;
 }
 
-/** Lets the learner choose interests for a book made to measure. */
+/** Lets the learner choose interests for an AI book. */
 export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _chosenTagIds = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),

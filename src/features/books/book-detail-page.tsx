@@ -102,7 +102,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   override createRequestFuture() {
     const { externalResp, packId } = this.props;
     if (externalResp) return null;
-    // What the button says depends on the day's study.
+    // Loads the day's study, on which the text of the button depends.
     void LearnData.instance.catchUp();
     return service.GetMyPackPlan(packId > 0 ? { packId } : {});
   }

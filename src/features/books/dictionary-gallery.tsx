@@ -208,12 +208,12 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
       ToastUtil.showShortToast(failure?.message ?? S.tryLater);
       return;
     }
-    // The list may have been loaded again since, and hold the new book already.
+    // The books may have been loaded again meanwhile, with the new one among them. It must not be listed twice.
     const others = this._plansWithout(plan.vocPackage);
     const isStudied = plan.vocPackage.userPackStatus === BookStatus.studying;
     const studied = this._studiedPlan?.vocPackage;
     if (isStudied && studied) studied.userPackStatus = BookStatus.notStudied;
-    // The studied book comes first.
+    // Puts the new book first if it is the studied one, else after the studied one.
     others.splice(isStudied ? 0 : 1, 0, plan);
     this._setMyPlans(others);
   }
@@ -274,7 +274,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
         body={this._buildBody()}
       />
     );
-    // After 'next_book', back leads to the home page. Otherwise it only closes this page, as a swipe does.
+    // For a learner who comes by 'next_book', back leads to the home page. Otherwise it only closes this page.
     if (this._enterFrom !== 'next_book') return page;
     return (
       <WillPopScope

@@ -13,6 +13,6 @@ test.each([
   const title = lines.join('').replace('\u00a0', ' ');
   const client = new TestClient();
   await client.show(<DictionaryWidget package={create(VocPackageSchema, { title })} itemWidth={84} />);
-  // The lines are right once the font of the dot has come.
+  // The lines are right only once the font of the dot has loaded.
   await expect.poll(() => linesOf(client.box.querySelector('p'))).toEqual(lines);
 });

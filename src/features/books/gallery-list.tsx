@@ -23,7 +23,7 @@ import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt, sectionsNear }
 const physics = new ClampingScrollPhysics();
 const bannerHeight = 112;
 const wishCellHeight = 116;
-/** The bars above the list. */
+/** The height of the bars above the list, in pixels. */
 const barsHeight = 85;
 /** Milliseconds after a jump of the list in which scrolling doesn't change the chosen tab. */
 const jumpTime = 1000;
@@ -95,7 +95,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     return this.props.sections.get(mine) ?? [];
   }
 
-  /** The picture that offers a book made to measure. There is none while the learner still has one to study. */
+  /** The picture that offers an AI book. There is none while the learner still has one to study. */
   private get _banner(): string | null {
     const made = this._myBooks.filter(({ isSmartPack }) => isSmartPack === 1);
     if (!made.length) return 'ai_book_banner';

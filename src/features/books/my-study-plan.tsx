@@ -101,8 +101,8 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   }
 
   /**
-   * Takes a removed book off the page. The only book stays there, marked as not owned, and can be added again. If its
-   * plan is that of the opening page, this mark tells that page of the removal.
+   * Takes a removed book off the page. If it is the only one, it stays, marked as not owned, and can be added again. If
+   * the opening page has given its plan, this mark tells that page of the removal.
    */
   private _takeOut(removed: UserVocPackagePlan) {
     const plans = this._planList ?? [];
@@ -131,7 +131,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     const stored = this._planList?.[this._currentIndex];
     const edited = this._editedPlan;
     if (!stored || !edited) return false;
-    // What the page shows may differ from what is stored, without any choice of the learner's.
+    // Compares with what the page showed at first. Even before any change, that may differ from the stored plan.
     const shown = Object.assign(clone(UserVocPackagePlanSchema, stored), {
       planCount: dailyCountOf(stored),
       needRemind: Number(stored.needRemind === 1 && this._remind.current?.isAllowed !== false),

@@ -14,7 +14,7 @@ export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
   const rows: PlanRow[] = [];
   for (let dailyCount = step; dailyCount <= mostWords; dailyCount += step) {
     const daysFor = (words: number) => Math.max(1, Math.ceil(words / dailyCount));
-    // What was learned today belongs to today's words, so that the last day stays the same from morning to night.
+    // Counts today's learned words as still to be learned. Otherwise the last day would move while the learner studies.
     const daysAhead = daysFor(wordsLeft + Math.min(learnedToday, dailyCount)) - 1;
     rows.push({ dailyCount, finishDays: daysFor(wordsLeft), daysAhead });
     if (dailyCount >= wordsLeft) break;

@@ -7,7 +7,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { addedBook, noBook, TaskManager } from '../tasks/task-manager';
 
-/** Whether a plan for a book made to measure was ever saved on this phone. */
+/** Whether a plan for an AI book was ever saved on this phone. */
 export const hasMakeAIPlanBefore = new Preference(SpKeys.hasMakeAIPlanBefore, false);
 
 /** Where a learner is with a plan, in the service's numbers. */
@@ -15,7 +15,6 @@ export enum PlanStatus {
   own = 0,
   current = 1,
   finished = 2,
-  /** The book isn't among the learner's yet. */
   notOwned = 3,
 }
 

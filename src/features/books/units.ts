@@ -7,7 +7,7 @@ export enum UnitStatus {
   finished = 3,
 }
 
-/** The units of a book made to measure that are open to the learner: each opens when the one before it is finished. */
+/** The units of an AI book that are open to the learner: each opens when the one before it is finished. */
 export function shownUnits(units: readonly PackUnit[]): PackUnit[] {
   const end = units.findIndex(({ status }, index) => {
     const before = units[index - 1]?.status;

@@ -41,7 +41,7 @@ beforeEach(async () => {
 
 /** Moves the slider of the plan page to a count. */
 async function chooseCount(count: number) {
-  // The touch waits until the page has come to rest.
+  // Presses the slider first, since `press` waits until the page has come to rest.
   await client.press(() => client.box.querySelector('[role=slider]'));
   const slider = client.box.querySelector('[role=slider]') as Element;
   const { left, width, top, height } = slider.getBoundingClientRect();
@@ -76,7 +76,7 @@ test('each tab of the library leads to its section', async () => {
   await client.see('编辑');
   const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
   expect(tabs.length).toBeGreaterThan(7);
-  // All sections are drawn by the time that the last one is.
+  // Waits until all sections are drawn.
   await until(() => client.box.querySelectorAll('section h2').length === tabs.length);
   const list = client.box.querySelector('nav + *') as Element;
   for (const [index, tab] of tabs.entries()) {

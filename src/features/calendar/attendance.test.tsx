@@ -14,7 +14,7 @@ let client: TestClient;
 let today: string;
 /** How many words were learned on each day. */
 let learned: Record<string, number>;
-/** How long the learner has studied on each. */
+/** How many minutes the learner has studied on each day. */
 let minutes: number;
 
 const wordOf = (day: string, index: number) => ({
@@ -77,7 +77,7 @@ test('scrolling folds the month into the chosen week, and swipes lead from there
     await swipe([300, 160], [60, 160]);
     await until(() => String(days()) === week);
   }
-  // This swipe begins while the pager still turns to the next week.
+  // This swipe unfolds the month. It begins while the pager still turns to the last of these weeks.
   await swipe([200, 160], [200, 460]);
   await sight('2026.02');
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });

@@ -100,7 +100,7 @@ test('a week that two months share is a row of each', async () => {
   firstLaunch = '2026-04-01T20:00';
   const data = await open('2026-04-15T12:00');
   const [april, may] = data.months as [never, never];
-  // May begins on a Friday.
+  // May begins on a Friday: the last row of April and the first of May are the same week.
   expect(data.weekIndexOfDayItemStr('2026-04-30', april)).toBe(4);
   expect(data.weekIndexOfDayItemStr('2026-04-30', may)).toBe(5);
   expect(data.weeks[5]).toEqual({ monthItem: may, weekIndex: 0 });

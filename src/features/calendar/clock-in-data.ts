@@ -85,7 +85,7 @@ export class ClockInData extends ChangeNotifier {
     const { serverToday } = this;
     const [first] = records;
     if (!serverToday || !first) return;
-    // A study day ends at two at night: a learner who first came at one o'clock came on the day before.
+    // A study day ends at two at night: a learner who first came at one at night came on the day before.
     this.firstLaunchDate ??= firstLaunchTime ? studyDateOf(Number(firstLaunchTime) * 1000) : first.statDate;
     // On a phone east of the service, the first day may be the service's tomorrow.
     if (this.firstLaunchDate > serverToday) this.firstLaunchDate = serverToday;

@@ -9,8 +9,8 @@ const restVelocity = 20;
 const glideTolerance = { distance: 0.5, velocity: 1 };
 
 /**
- * Let go half-way, the calendar folds or unfolds. What lies below it scrolls freely, and comes to rest no higher than
- * right below the folded calendar.
+ * A calendar that is let go half-way folds or unfolds by itself. What lies below it scrolls freely, and comes to rest
+ * no higher than right below the folded calendar.
  */
 export class VerticalScrollPhysics extends ScrollPhysics {
   constructor(
@@ -20,7 +20,10 @@ export class VerticalScrollPhysics extends ScrollPhysics {
     super(new BouncingScrollPhysics());
   }
 
-  /** The offset at which the page rests after a release, unless it is flung through what lies below the calendar. */
+  /**
+   * The scroll offset at which the page comes to rest once it is let go: with the calendar folded or unfolded. If it is
+   * scrolled further down, it stays where it is, and `createBallisticSimulation` adds the fling.
+   */
   getTargetPixels({ pixels, maxScrollExtent }: ScrollMetrics, velocity: number): number {
     const boundary = this._scrollBoundaryOffset();
     if (pixels > boundary) return Math.min(pixels, Math.max(boundary, maxScrollExtent));

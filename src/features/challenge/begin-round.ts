@@ -40,7 +40,7 @@ export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(
 async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
   const start = ++latest;
   const isFree = await within(lostAfter, answered);
-  // If the learner has asked for another round since, this one mustn't cost anything.
+  // Begins no round that the learner has left for another one: it would cost a free chance or coins.
   if (!isFree || start !== latest) return null;
   const reply = request(bossId);
   answered = Promise.allSettled([reply]);

@@ -8,7 +8,7 @@ import styles from './hero-radial-expansion.module.css';
 
 export interface HeroRadialExpansionProps {
   children: ReactNode;
-  /** Whether its place is violet while the picture flies. */
+  /** Whether the picture's place is violet while the picture flies. */
   showPlaceHolder?: boolean;
   showBorder?: boolean;
   /** The pictures with which the flight begins and ends. */

@@ -11,9 +11,9 @@ export const dayWidth = 31;
 
 export interface DayStripProps {
   width: number;
-  /** From one day to the next. */
+  /** Pixels from one day to the next. */
   pitch: number;
-  /** Room before the earliest day. */
+  /** Pixels that stay free before the earliest day. */
   lead?: number;
   count: number;
   controller: ScrollController;

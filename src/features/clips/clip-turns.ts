@@ -14,7 +14,7 @@ const mostPlayers = 2;
 
 /** Of all clips in lists and pagers one plays, and only the last two have a player. */
 class ClipTurns {
-  /** Those with a player, in the order in which they have played. */
+  /** The clips that have a player, in the order in which they have played. */
   private _clips: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
   /** Counts the calls of `take` and `stop`. A caller that remembers it can tell whether there has been another one. */
@@ -24,7 +24,7 @@ class ClipTurns {
     return this._clips.findLast((clip) => clip.isPlaying) ?? null;
   }
 
-  /** Clips cost the learner money. */
+  /** Whether clips cost the learner money. */
   get isOnMobileData(): boolean {
     return this._mobileData?.isUsed ?? false;
   }

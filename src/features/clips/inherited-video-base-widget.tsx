@@ -125,7 +125,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
 
   releasePlayer(): void {
     this._startsAt = this.position;
-    // At once, because the next clip needs its place on the phone.
+    // Frees the player at once, because the next clip needs its place on the phone.
     void this.controller?.dispose();
     this.controller = null;
     this.imageCoverLayerVisible = true;
@@ -198,7 +198,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   override startRecordDuration(): void {
-    // A clip that was just paused still reports a position or two.
+    // Ignores the position or two that a clip still reports after it was paused.
     if (this.isPlaying) super.startRecordDuration();
   }
 
@@ -214,7 +214,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   override onLookUp(isOpen: boolean): void {
     if (!this.isPlaying) return;
     if (isOpen) void this.controller?.pause();
-    // Under another page it would only be heard.
+    // Under another page the clip would only be heard, so it stays paused.
     else if (routeOf(this)?.isCurrent === false) this.onClipPaused();
     else void this.controller?.play();
   }

@@ -15,7 +15,7 @@ export class ItemCellDataWrapper {
   hasCellShowSent = false;
   hasCellClickSent = false;
   private _titleHeight = 0;
-  /** The window that the height was measured for. */
+  /** The width of the window that the height was measured for. */
   private _width = 0;
 
   constructor(readonly itemCell: ItemCell) {}

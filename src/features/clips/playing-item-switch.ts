@@ -4,7 +4,7 @@ export interface CellPlace {
   height: number;
 }
 
-/** Smaller moves don't tell where the learner is going. */
+/** Pixels that the playing cell has to move before the direction of the scroll counts. */
 const leastMove = 30;
 /** The height, in pixels, of a title of one line below a clip. */
 export const heightBelowClip = 56;
@@ -22,7 +22,7 @@ export class PlayingItemSwitch {
   }
 
   /**
-   * Takes the place of the playing cell, and returns which cell is to play instead; null if the playing one plays on.
+   * Given where the playing cell stands now, returns which cell is to play instead; null if the playing one plays on.
    * `atTop` is the cell that comes in at the top of the list.
    */
   follow({ top, height }: CellPlace, listHeight: number, videoHeight: number): 'next' | 'previous' | 'atTop' | null {

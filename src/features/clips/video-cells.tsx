@@ -6,7 +6,7 @@ import { VideoItem } from './video-item';
 /** A list that has got more clips doesn't build those again that it had. */
 const Clip = memo(VideoItem);
 
-/** The clips of a list, as rows of the scroll view around them. They need a `VideoListPlayback` around that. */
+/** The clips of a list, as rows of a scroll view that stands in a `VideoListPlayback`. */
 export function VideoCells({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>) {
   return (
     <LazyList

@@ -103,7 +103,10 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     };
   }
 
-  /** Tells the analytics that a clip was shown, and with it the first clips of its channel. */
+  /**
+   * Tells the analytics that a clip was shown. The first three clips of a channel count as shown as soon as any of its
+   * clips is.
+   */
   private _onSeen(element: Element) {
     const isFirst = ({ props: { itemPosition } }: VideoItem) =>
       this.props.source === 'feed' && itemPosition < firstCells;
@@ -218,7 +221,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     const [cell] = this._cells.values();
     if (!cell) return;
     const { videoListNotifier, scrollController } = this.props;
-    // Other rows may stand above the clips.
+    // Finds where the clips begin, since other rows may stand above them.
     const { top } = this._placeOf(cell.element, this._listBoxOf(cell).top);
     const start = top + scrollController.offset - videoListNotifier.offsetOf(cell.props.itemPosition);
     scrollController.jumpTo(start + videoListNotifier.offsetOf(this._pagerPosition));

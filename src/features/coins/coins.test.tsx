@@ -180,7 +180,7 @@ test('when an invited friend joins, the open page shows the new coins after one 
   WsChannelManager.instance.init();
   onTestFinished(() => WsChannelManager.instance.dispose());
   await until(() => Wschannel.instance.isConnected());
-  // A new phone's database takes long to open on a busy machine, and the news waits for it.
+  // Waits for the database of messages. It takes long to open on a busy machine, and messages show only afterwards.
   await MessageManager.getInstance();
   await showWallet();
   let balance = 5000;
@@ -246,7 +246,7 @@ test('at a sign-out the last gift’s address is cleared, and typed text stays',
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
-  // The cup is on sale.
+  // The cup is on sale on the 20th of each month.
   client.desk.set({ clock: new Date().setDate(20) });
   await showWallet();
   await scrollTo('早安马克杯');

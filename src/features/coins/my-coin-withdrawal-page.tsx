@@ -137,7 +137,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
    * client counts as the return, even if a link has closed this page, and so does going back from here.
    */
   private _whenBack(route: Route, onBack: () => void) {
-    // Not at once: a finger may still touch the client while the host's page comes up.
+    // Ignores touches at first: a finger may still touch the client while the host's page comes up.
     Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true }));
     route.addWillPopCallback(() => {
       onBack();

@@ -194,7 +194,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     const { bundle } = this.props;
     const text = this._buttonText;
     this.follow(this._prices);
-    // A link doesn't name the price.
+    // The wallet tells this page the price. Other links don't, so then the first of the loaded prices shows.
     const coins = bundle.getString('equipment_coins') || this._prices.data?.priceList[0]?.coins;
     const tag = bundle.getString('equipment_desc');
     return (

@@ -12,7 +12,7 @@ export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: bo
   return tasks.filter((task) => {
     switch (task.taskType) {
       case ScholarshipTaskType.FirstWithdraw:
-        // A kind that this client doesn't know is read as `FirstWithdraw`. Its number is among the unknown fields.
+        // Leaves out a task of an unknown type. It is read as `FirstWithdraw`, with the type's number in `$unknown`.
         return !task.$unknown?.some(({ no }) => no === ScholarshipTaskSchema.field.taskType.number);
       case ScholarshipTaskType.AcquirePush:
         if (task.taskStatus !== 0) return isGetCoinByPush.value || TaskManager.isBeingPaid(task.taskId);

@@ -27,7 +27,7 @@ export class Withdrawals {
 
   /**
    * Orders the money, and lets `pay` show the page where it is paid out. Until `pay` has ended, nothing closes a
-   * withdrawal. `pay` gets null when no answer came, or when another learner has signed in since the tap.
+   * withdrawal. `pay` gets null if no answer came, or if the learner has changed or signed out since the tap.
    */
   make(cents: number, pay: (reply: Reply<RespOfConfirmWithdraw>) => Promise<void>): Promise<void> {
     const isSameLearner = User.instance.watchLearner();
@@ -62,7 +62,7 @@ export class Withdrawals {
     Alog.info('test-test', '_rollbackWithdraw');
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
-    // An order whose answer was lost may reach the service after this.
+    // Closes it once more later, since an order whose answer was lost may reach the service only after this.
     if (!reply || clock.since(time) < arrivesWithin) this._again.start();
     else void orderTime.save(0);
     if (reply) serviceChanges.coins.notifyListeners();

@@ -13,7 +13,7 @@ const labels = byKind({
   matchVocabulary: '消消乐',
 });
 
-/** The kinds of questions that the client says it can ask, until the app ends. */
+/** Lets testers choose which kinds of questions the service may send. The choice lasts until the app closes. */
 export class ExerciseSwitch extends StatefulWidget {
   private _toggle(type: bigint) {
     const types = ExerciseType.getExerciseTypeCapable() ^ type;

@@ -8,7 +8,7 @@ export class ChannelTabs extends ChangeNotifier {
   readonly channelPageNotifier = new ValueNotifier(0);
   /**
    * The slide from one channel to another after a tap on a tab; null while there is none. The page that is left stands
-   * `beside` the one that comes.
+   * at `oldPageAt` meanwhile.
    */
   private _slide: { from: number; to: number; oldPageAt: number } | null = null;
 

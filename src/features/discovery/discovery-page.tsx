@@ -42,7 +42,7 @@ export class DiscoveryPageWidget extends LifecycleState<DiscoveryPageWidgetProps
     const first = answerOf(reply)?.channelList[0];
     if (first) {
       void this._listOf(first).acquireData({ loadType: LoadType.FIRST_LOAD });
-      // Building the page would keep the request waiting.
+      // Lets the request go out first: building the page would keep it waiting.
       await delay(0);
     }
     return reply;

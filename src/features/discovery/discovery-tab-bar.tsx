@@ -29,7 +29,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
   private readonly _physics = new TabBarPageScrollPhysics(null, () => this._tabs.pages.position.viewportDimension);
 
   override initState() {
-    // A clip plays only where the learner sees it.
+    // Pauses the clip of a channel that the learner leaves.
     this.own(this._tabs.channelPageNotifier.subscribe(() => clipTurns.stop()));
   }
 

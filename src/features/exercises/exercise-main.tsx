@@ -60,7 +60,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     this._addQuestion();
   }
 
-  /** A unit with nothing to ask is over. */
+  /** Goes on at once if the unit has no question. */
   override didMount() {
     if (!this._questions.length) void this._finish();
   }
@@ -130,7 +130,8 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     this._isFinished = true;
     const { response, run } = this.props;
     await Outbox.instance.settle();
-    // If the learner was signed out meanwhile, the completed day isn't the guest's. The next page asks for a sign-in.
+    // If the learner was signed out meanwhile, the guest must not see the page for the completed day. Opening the next
+    // unit asks for a sign-in.
     if (response.nextTaskType !== dayCompleted || session.isSignedOut) {
       openNextStudyUnit(this, response.nextTaskType, run);
       return;

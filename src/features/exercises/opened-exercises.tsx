@@ -17,7 +17,7 @@ const isResponse = (value: unknown): value is RespOfNextStudyUnit =>
 /** The questions of a study unit. A link can't open them, since all parameters of a link are texts. */
 export const exerciseMain = (bundle: PageBundle<'//exercise_main'>) => <ExerciseMain {...read(bundle)} />;
 
-/** The same after a count-down. */
+/** The questions of a study unit, after a count-down. */
 export const exerciseIntro = (bundle: PageBundle<'//exercise_intro'>) => <ExerciseIntro {...read(bundle)} />;
 
 function read(bundle: PageBundle<'//exercise_main'>): ExerciseMainProps {

@@ -15,10 +15,10 @@ const physics = new ClampingScrollPhysics();
 const maxLength = 100;
 
 export interface FeedbackFormProps {
-  /** What was filled in is under way, and can't be changed. */
+  /** Whether the form is being sent, and so can't be changed. */
   isSending: boolean;
   children: ReactNode;
-  /** Stands below what scrolls. */
+  /** The button below the part that scrolls. */
   button?: ReactNode;
   controller?: ScrollController;
 }
@@ -46,7 +46,7 @@ export const FormLabel = ({ children }: { children: string }) => <h3 className={
 
 export interface ChoicesProps<T> {
   choices: readonly { value: T; label: string }[];
-  /** In the order in which they were ticked. */
+  /** The ticked choices, in the order in which they were ticked. */
   ticked: readonly T[];
   onChanged(ticked: T[]): void;
   rowGap?: number;
@@ -82,9 +82,9 @@ export function Choices<T extends string | number>({ choices, ticked, onChanged,
 export interface TextBoxProps {
   text: TextEditingController;
   placeholder: string;
-  /** Leaves blanks at either end out of the count. */
+  /** Whether the count leaves out blanks at either end. */
   trimsCount?: boolean;
-  /** The enter key closes the keyboard, and begins no new line. */
+  /** Whether the enter key closes the keyboard, and begins no new line. */
   isDoneByEnter?: boolean;
   /** A picture of 64 × 64 pixels, in the lower left corner. */
   children?: ReactNode;
@@ -100,7 +100,7 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
     this._height = this._focus.element?.offsetHeight ?? 0;
   }
 
-  /** The line that is being written stays above the keyboard. */
+  /** Keeps the line that is being written above the keyboard. */
   override didBuild() {
     const height = this._focus.element?.offsetHeight ?? 0;
     if (height > this._height && this._end.current) void this.find(KivoSpecialScrollable)?.reveal(this._end.current);

@@ -17,7 +17,7 @@ export interface FeedbackEntry {
   imageUrl: string | null;
   /** When it was written, in milliseconds since the epoch; null when nobody knows. */
   time: number | null;
-  /** Of the service; else it is the learner's own. */
+  /** Whether the service wrote the entry. If not, the learner did. */
   isReply: boolean;
 }
 
@@ -39,7 +39,7 @@ async function phoneParts(): Promise<Part[]> {
     .map(([key, value]) => textPart(key, String(value)));
 }
 
-/** Hands in a report. There is an answer only where the service has taken it. */
+/** Hands in a report. Gives null if the service hasn't taken it. */
 export async function submitFeedback({ content, contact, imageUri }: Report): Promise<JsonMap | null> {
   const parts = [appKey, textPart('content', content)];
   if (contact) parts.push(textPart('contact', contact));

@@ -54,7 +54,7 @@ export class FeedbackReaders {
   private _takeReport(fields: Record<string, string>): string | null {
     this.reports.push(fields);
     const isTaken = this.reportAnswer?.includes('success');
-    // A form ends its lines in its own way.
+    // The request is a form, in which lines end with \r\n.
     const content = fields.content?.replaceAll('\n', '\r\n') ?? '';
     const id = (this.entries[0]?.id ?? 0n) + 1n;
     if (isTaken) this.entries.unshift({ id, type: 0, content, image_url: fields.image_uri ?? null });

@@ -6,7 +6,7 @@ import { type FeedbackEntry, feedbackList } from './feedback-service';
 /** What the learner's conversation holds that the learner has not seen there. */
 export interface MessageInfo {
   hasNew: boolean;
-  /** The newest entry is an answer, and not the learner's own. */
+  /** Whether the newest entry is an answer, and not the learner's own. */
   isReply: boolean;
 }
 

@@ -10,7 +10,7 @@ export interface WrongWord {
   entryFrom: 'word';
   vocId: bigint;
   vocText: string;
-  /** Of the word's clip; 0 without one. */
+  /** The id of the word's clip; 0 if there is none. */
   itemId: bigint;
   haveVideo: boolean;
   haveMorpheme: boolean;

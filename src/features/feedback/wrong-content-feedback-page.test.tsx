@@ -93,7 +93,7 @@ test('a report holds the whole question, and can be sent again if it failed', as
   }
   expect(field.value).toBe(' 选项重复 ');
   const report = { entrance: 2, feedbackType: [], additiveDesc: ' 选项重复 ', vocId: 8n, exercise: question };
-  // Without a network, none is sent.
+  // The last try, without a network, sends no report.
   expect(client.requests('AddFeedback')).toMatchObject([report, report]);
 });
 

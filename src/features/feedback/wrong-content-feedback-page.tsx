@@ -41,7 +41,7 @@ const labels: Record<FeedbackType, string> = {
 
 /** What can be wrong in a question, by its kind. */
 const partsOfQuestions = byKind<FeedbackType[] | null>({
-  // It depends on what is asked for.
+  // See `partsOfChoices`: the parts depend on what the question asks for.
   choose: null,
   sentence2Vocabulary: [FbSentence, FbOption],
   completeSentence: [FbSentence, FbOption],
@@ -51,7 +51,10 @@ const partsOfQuestions = byKind<FeedbackType[] | null>({
   matchVocabulary: [Vocabulary, Explanation],
 });
 
-/** The same of a choice, by what it asks for: the meaning of a word, the word of a meaning, or what was heard. */
+/**
+ * What can be wrong in a multiple-choice question, by its `qaType`: 1 asks for the meaning of a word, 2 for the word of
+ * a meaning, 3 for the meaning of a sound.
+ */
 const partsOfChoices: Record<number, FeedbackType[]> = {
   1: [Vocabulary, FbOption],
   2: [Explanation, FbOption],
@@ -83,7 +86,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** No link opens the page: its parameters would all be texts. */
+/** Links can't open this page: their parameters are all texts, and `content` is an object. */
 export const wrongContentFeedback = (bundle: PageBundle<'//wrong_content_feedback'>) => (
   <WrongContentFeedbackPage content={bundle.require('content', isWrongContent)} />
 );

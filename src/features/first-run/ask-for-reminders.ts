@@ -42,7 +42,7 @@ async function answerOf(context: BuildContext, showDialog: ShowDialog): Promise<
       answer = false;
     },
   });
-  // The dialog calls the listeners of its buttons only after it has closed.
+  // Waits for the answer: the dialog calls the listeners of its buttons only after it has closed.
   await delay(0);
   return answer;
 }

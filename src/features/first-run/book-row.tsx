@@ -6,7 +6,7 @@ import styles from './book-row.module.css';
 
 const widestItem = 84;
 const smallestGap = 12;
-/** About as high as a row is. */
+/** The height of a row, roughly, in pixels. */
 export const bookRowHeight = 170;
 
 /** Books in rows of three. */
@@ -15,7 +15,7 @@ export const inRows = (books: readonly VocPackage[]): VocPackage[][] =>
 
 interface BookRowProps extends Partial<DictionaryWidgetProps> {
   books: readonly VocPackage[];
-  /** What the page leaves free on both sides together. */
+  /** The margins of the page, left and right together, in pixels. */
   margin: number;
   /** Width by height of each book's place. Without it, a row is as high as its books. */
   aspectRatio?: number;

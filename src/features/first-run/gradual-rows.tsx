@@ -8,7 +8,7 @@ import { windowMetrics } from '~/toolkit/window';
 
 interface GradualRowsProps {
   rows: readonly ReactNode[];
-  /** About how high one of them is. */
+  /** The height of a row, roughly, in pixels. */
   rowHeight: number;
 }
 

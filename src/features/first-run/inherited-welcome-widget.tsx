@@ -91,7 +91,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   private readonly _followClip = () => {
     const { isPlaying, position } = this.props.controller.value;
     const { start, rest } = stageTimes[this.currentStage];
-    // The clip may still be jumping to this stage's part.
+    // Ignores positions before this stage's part: the clip may still be jumping there.
     if (!isPlaying || this._isClipOver || position < start) return;
     if (position !== this._positionMs) this._stallTimer.start();
     this._positionMs = position;

@@ -75,7 +75,7 @@ test('the welcome clip leads to a book, a plan and the first study, and sends ea
   position = 18_900;
   await client.see('Your initial word pack selection will be based on your score.');
   expect(client.find('开始测试')).toBeNull();
-  // The answer to this request comes after the one that the page waits for.
+  // Once this request is answered, so is the page's own one, which was sent before.
   await service.PrepareVocExam();
   position = 18_960;
   await client.see('77人已经测试');

@@ -13,7 +13,7 @@ import { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import { Layers } from './layers';
 import { stageTimes, WelcomeStage } from './welcome-stage';
 
-/** A client that was closed in the middle of the welcome goes on there. */
+/** The stage at which the welcome begins: where it was when the client was closed, or else the first one. */
 function stageOf({ stage, plan }: LandingStageData): WelcomeStage {
   if (plan && (stage === LandingStage.bookChosen || stage === 2)) return WelcomeStage.STUDY_PLAN;
   return stage === LandingStage.vocabularyTested ? WelcomeStage.VOCABULARY_RESULT : WelcomeStage.WELCOME;

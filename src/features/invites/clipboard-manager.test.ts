@@ -46,7 +46,7 @@ test('a text that the service could not look at is sent again, and blanks never 
   expect(await check()).toBeNull();
   host.answers['wj_network send'] = { status_code: 200, body: new Uint8Array([0]) };
   expect(await check()).toBeNull();
-  // The service may send an error number with the code.
+  // The code counts even if an error number comes with it.
   answer('KIVO88', 5);
   expect(await check()).toBe('KIVO88');
   host.answers['clipboard getText'] = ' \n';

@@ -4,7 +4,10 @@ import { Clipboard } from '~/host/clipboard';
 import { targetPlatform } from '~/toolkit/platform';
 import { lifecycle } from '~/toolkit/window';
 
-/** Finds a friend's invite code in what the learner has copied. From its first use on, it watches the clipboard. */
+/**
+ * Finds a friend's invite code in what the learner has copied. From its first use on, it also reads the clipboard
+ * whenever the learner comes back to the client, except on an iPhone.
+ */
 export class ClipboardManager {
   private static _manager: ClipboardManager | null = null;
   /** What the service has found in each text; empty where it found nothing. */

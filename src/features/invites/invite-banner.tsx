@@ -14,7 +14,7 @@ import { jumpToInvitationWebPage } from './jump-to-invitation-web-page';
 /** Where a banner stands, in the service's words. */
 export type Module = 'home' | 'award' | 'group';
 
-/** The same, in the analytics' words. */
+/** The analytics' names for these places. */
 const enterFrom: Record<Module, string> = {
   home: 'banner_study',
   award: 'banner_scholarship',
@@ -32,8 +32,8 @@ export interface InviteBannerProps {
 }
 
 /**
- * A picture as wide as the screen that invites to bring friends. The client's own shows until the service has sent one.
- * If the service has none to show, there is no banner.
+ * A picture that invites to bring friends, as wide as the screen. The client's own shows until the service has sent
+ * one. If the service has none to show, there is no banner.
  */
 export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;

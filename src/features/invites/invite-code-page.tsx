@@ -78,7 +78,7 @@ export class InviteCodePage extends KivoRequestPageState<
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
-      // The service takes no second code, so the field goes at once.
+      // Loads again at once, so that the field for the code goes: the service takes no second one.
       this.refreshPage();
       const isStillHere = await onceUncovered(this);
       // A learner who has left the page by now is told by a toast.

@@ -13,7 +13,7 @@ import type { ArcConfig } from './arc-config';
 import styles from './learn-mastery.module.css';
 import { RingChart } from './ring-chart';
 
-/** Around the ring, clockwise from the top. */
+/** The levels, clockwise around the ring from its top. */
 const levels = [
   { position: Position.Master, field: 'master', label: '太简单', color: '#947bff' },
   { position: Position.Remember, field: 'remember', label: '熟识', color: '#fff' },
@@ -32,7 +32,9 @@ export interface LearnMasteryProps {
   shouldBackToMain(backToMain: boolean): void;
 }
 
-/** How well the learner knows the words of the word book: a ring of five levels. It lies on the violet of today's card. */
+/**
+ * A ring of five levels: how well the learner knows the words of the word book. It lies on the violet of today's card.
+ */
 export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
   private _isLoading = false;
 

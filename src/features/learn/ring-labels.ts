@@ -5,13 +5,13 @@ export type LabelGroup = [ArcConfig, ...ArcConfig[]];
 
 /** Labels that lie at least this far apart in height need not share a line. */
 const labelMinYMargin = 40;
-/** From one label of a group to the next. */
+/** Pixels from one label of a group to the next. */
 const labelStep = 28;
 
 const lastOf = (group: LabelGroup) => group.at(-1) ?? group[0];
 const middleOf = ({ fromAngle, endAngle }: ArcConfig) => fromAngle + (endAngle - fromAngle) / 2;
 
-/** Gathers the arcs whose labels would collide: first those right of the ring, then those left of it, from the top down. */
+/** Gathers arcs whose labels would collide: first those right of the ring, then those left of it, from the top down. */
 export function tryMergeCollisionItem(arcs: ArcConfig[], distance: number): LabelGroup[] {
   const gap = (a: ArcConfig, b: ArcConfig) => Math.abs(Math.cos(middleOf(a)) - Math.cos(middleOf(b))) * distance;
   const isClear = (group: LabelGroup, arc: ArcConfig) =>

@@ -9,7 +9,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
 import styles from './straight-progress-bar.module.css';
 
-/** Milliseconds for a whole unit, and for the shortest growth that catches the eye. */
+/** Milliseconds in which the bar grows by a whole unit, and by a few words. */
 const fullUnitDuration = 1500;
 const minAnimationDuration = 500;
 /** Milliseconds after which an animation that hasn't ended is cut short. */
@@ -23,7 +23,7 @@ export interface StraightProgressBarProps {
   crossUnitProgressAnimationComplete(): void;
 }
 
-/** The growth of the bar from one share of a unit to another. */
+/** The growth of the bar from one fraction of a unit to another. */
 interface Growth {
   from: number;
   to: number;
@@ -33,7 +33,7 @@ interface Growth {
 }
 
 /**
- * How much of a book's unit is learned. New words make the bar grow; where the learner has gone on into the next unit, it
+ * How much of a book's unit is learned. New words make the bar grow. If the learner has gone on into the next unit, it
  * fills up first and then begins anew.
  */
 export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps> {
@@ -87,8 +87,8 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
         this._to = to;
         this._isGrowing = true;
       });
-      // Nothing of the next unit is learned yet, so the bar stays empty. The caption names the last unit until its own
-      // watchdog slides the next one in.
+      // No word of the next unit is learned yet, so the bar stays empty. `crossUnitProgressAnimationComplete` isn't
+      // called, so `LearnUnitMessage` shows the finished unit until its own timer ends.
       if (to === from && !isFinishing) return;
       const hasGrown = this._progress.animateTo(1, duration, Curves.easeOut);
       if (isFinishing) {
@@ -149,7 +149,7 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   override build() {
     return (
       <div className={styles.box}>
-        {/* The lines' round ends reach beyond their length. */}
+        {/* Wider than the bar, since the round ends of its lines reach beyond their length. */}
         <AnimatedCanvas
           className={styles.bar}
           animations={[this._progress]}

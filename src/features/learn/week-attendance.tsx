@@ -80,7 +80,7 @@ export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
           {this._showNewIcon ? (
             <>
               查看复习规划
-              {/* Each kind of phone draws capitals a little off the middle. */}
+              {/* Centres the text: each kind of phone draws capitals a little off the middle. */}
               <span className={styles.new} style={{ [targetPlatform() === 'ios' ? 'paddingBottom' : 'paddingTop']: 1 }}>
                 NEW
               </span>

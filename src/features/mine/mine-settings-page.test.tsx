@@ -130,7 +130,7 @@ test('signing out asks first, tells a failure, and closes the settings once it i
   }
   await until(() => !client.find('设置'));
   expect(User.instance.isLoggedIn).toBe(false);
-  // The settings were loaded only once: the page was about to close.
+  // The sign-out didn't load the settings again, since the page was about to close.
   expect(client.countOf('getUserMeta')).toBe(1);
   expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
 });

@@ -36,7 +36,7 @@ import { isOpenLockScreen, readLockScreenPermission } from './lock-screen-settin
 import styles from './mine-settings-page.module.css';
 import { SettingRemind } from './setting-remind';
 
-/** True until this page is left for the first time. So long, a red dot marks the row for words on the lock screen. */
+/** Whether a red dot marks the row for words on the lock screen: until that row is tapped, or this page is closed. */
 const isFirstEnterSettings = new Preference(SpKeys.isFirstEnterSettings, true);
 
 const physics = new BouncingScrollPhysics();
@@ -146,7 +146,7 @@ export class MineSettingsPage extends LifecycleState {
       this._isSigningOut = true;
       const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.logout());
       this._isSigningOut = false;
-      // Meanwhile somebody else has signed in, or nobody is signed in any more.
+      // There is no outcome if another learner has signed in meanwhile, or if nobody is signed in any more.
       if (!outcome) return this._loadAnew();
       if (!outcome.success) {
         ToastUtil.showShortToast(outcome.error?.message || S.tryLater);

@@ -78,7 +78,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
       ToastUtil.showShortToast(failure.message);
       return;
     }
-    // Another time may have been saved meanwhile.
+    // Reads the current time only now: another one may have been saved meanwhile.
     const time = chosenTime || this.currentRemindTime;
     this.setState(() => {
       this._isReminderWanted = isOn;

@@ -50,7 +50,7 @@ export function addToNewWords(vocIds: bigint[]): Promise<string> {
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   const isSameLearner = User.instance.watchLearner();
-  // A verdict that the service doesn't know yet would put its word in again.
+  // Verdicts on these words that are still in the outbox would put them into the book again, so they are amended.
   const verdicts = Outbox.instance
     .lettersOf('NextStudyUnit')
     .filter(({ request: { vocId = 0n, addUnknownList } }) => addUnknownList && vocIds.includes(vocId));

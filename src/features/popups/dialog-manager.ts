@@ -30,7 +30,7 @@ export class DialogManager {
 
   private constructor() {}
 
-  /** The client has just started. */
+  /** Called when the client has just started. */
   setColdStart(): void {
     this._isColdStart = true;
     SpUtil.getInstance().then(

@@ -89,7 +89,7 @@ const clockIn: HomePopup = {
 const team: HomePopup = {
   isDue: (moment) => isLearnerOnLearnTab(moment) && Boolean(moment.messages.getGroupData()),
   async show(context, { messages }) {
-    // A teammate may write more than a dialog's message has room for.
+    // `messageWidget` scrolls, `message` is cut after six lines, and a teammate's message may be longer.
     const message = <WholeWords text={messages.getGroupData() ?? ''} style={{ textAlign: 'center' }} />;
     void messages.readGroupMessage();
     await showToLearner(context, () => <KivoDialog messageWidget={message} positive="我知道了" />);
@@ -152,7 +152,7 @@ export const homePopups = [
   makeAIPlan,
 ];
 
-/** Shows a pop-up that is about the learner. It closes when another learner signs in. */
+/** Shows a pop-up that is about the learner. It closes when they sign out, or when another learner signs in. */
 async function showToLearner(context: BuildContext, build: DialogOptions['builder']): Promise<void> {
   let route: Route | null = null;
   const unsubscribe = User.instance.learnerNotifier.subscribe(() => route?.close());

@@ -67,7 +67,7 @@ export class WsChannelManager {
     const messageId = integer(message.message_id);
     acknowledge(userId, messageId);
     await MessageManager.instance.onMessageArrive({
-      // Without an id, it is for the learner whom the channel was opened for.
+      // A message that names no learner is for the one whom the channel was opened for.
       userId: userId || (this._userId ?? user.userId),
       messageId,
       messageType: Number(integer(message.message_type)),

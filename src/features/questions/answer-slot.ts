@@ -15,7 +15,7 @@ export function answerSlot(
   return { wordMode, span: { text, style: { fontWeight: 500, ...style, ...(color && { color }) } }, slotWidth };
 }
 
-/** What `TextLayoutView` leaves between two slots. */
+/** Pixels that `TextLayoutView` leaves between two slots. */
 const letterGap = 5;
 const widestSlot = 20;
 
@@ -34,7 +34,7 @@ export function letterSlotWidth(stems: string[], font: TextStyle, room: number):
   return Math.min(widestSlot, ...widths);
 }
 
-/** Without the right letter to compare it with, a letter isn't judged. */
+/** The slot of a letter. The letter isn't judged as long as `right` is undefined. */
 export function letterSlot(letter: string, right: string | undefined, slotWidth: number): AnswerInfo {
   const isRight = right === undefined ? undefined : letter === right;
   return answerSlot(letter, { fontSize: Math.min(18, slotWidth + 3), isRight }, slotWidth);

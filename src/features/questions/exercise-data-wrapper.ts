@@ -4,7 +4,7 @@ import type { AnswerResult } from './answer-result';
 
 /** One question of a session, and what has become of it. It outlives its page, which opens again as it was left. */
 export class ExerciseDataWrapper {
-  /** Nothing until the question is decided. */
+  /** How the question went; null until it is decided. */
   result: AnswerResult | null = null;
   /** How each of its words went, by the word's id. */
   readonly results = new Map<bigint, AnswerResult>();
@@ -30,7 +30,6 @@ export class ExerciseDataWrapper {
     return 'rightVocMetas' in this.content;
   }
 
-  /** The words that it asks for. */
   get words(): AskedWord[] {
     const { content, exercise } = this;
     if (!('rightVocMetas' in content)) {

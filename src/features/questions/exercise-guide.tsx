@@ -35,7 +35,7 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   const key = shownKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;
   if (routeOf(context)?.isCurrent === false) {
-    // Waits once more, since what lay over the question may just be leading away from it.
+    // Tries again once nothing covers the question, unless its page has closed by then.
     if (await onceUncovered(context)) await tryShowExerciseGuideDialog(context, guideType);
     return;
   }

@@ -8,17 +8,17 @@ export enum MasterPosition {
   WORD = 'word',
 }
 
-/** Stands for a ticked box. */
+/** The part of a tip that stands for a ticked box. */
 const finishMark = '#finish#';
 
 export interface ExerciseMasterProps {
   position: MasterPosition;
   studyTimeTip: string;
-  /** Under a question whose text is centred too. */
+  /** Whether the tip is centred. */
   isCenter?: boolean;
 }
 
-/** What the service has to say of a word's progress, on a line of its own. Without a tip there is none. */
+/** The service's tip about a word's progress, on a line of its own. */
 export function ExerciseMaster({ position, studyTimeTip, isCenter }: ExerciseMasterProps) {
   if (!studyTimeTip) return null;
   const isTicked = position === MasterPosition.DIALOG && studyTimeTip.includes(finishMark);

@@ -25,7 +25,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _question: Question = this.own(
     new Question(this.props.record, this.props.asker, this._kind, async (verdict) => {
       await this._comeInSight();
-      // A learner who is turning the page wants to see another question, and not this one's answer.
+      // Shows no answer sheet while the learner is turning the page to another question.
       if (this.find(KivoSpecialPageView)?.controller.position.isScrolling.value) return;
       await showAnswerDialog(this, this._question, verdict);
     }),

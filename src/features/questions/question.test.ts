@@ -63,7 +63,7 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
     expect(logged()).toEqual([]);
     const take = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
     take();
-    // Nothing more counts until the question is cleared.
+    // Further answers don't count until the question is cleared.
     question.judge(true);
     question.giveUp();
     question.markTooEasy();

@@ -6,14 +6,14 @@ import type { Asker } from './asker';
 import type { ExerciseDataWrapper } from './exercise-data-wrapper';
 import type { Pauses, QuestionForm } from './scenes';
 
-/** How the questions of one kind go, whoever asks them. */
+/** The rules for questions of one kind, which are the same in every session. */
 export interface QuestionRules {
   form: QuestionForm;
   /** After which answers a session may go on without the answer sheet. */
   mayLeadOn: 'all' | 'right' | 'none';
-  /** It shows its answers itself, without an answer sheet. */
+  /** Whether the question shows its answers itself, without an answer sheet. */
   hasOwnAnswers?: boolean;
-  /** Its answer sheet shows the word without the example. */
+  /** Whether the answer sheet shows the word without its example. */
   hasNoExample?: boolean;
   /** The session whose questions of this kind come without the service's tip. */
   hasNoTipIn?: ExerciseScene;
@@ -34,7 +34,7 @@ const slideTime = 400;
 /** Milliseconds from a verdict to its praise, which takes a slow phone a moment to draw: the verdict comes first. */
 const pauseBeforePraise = 20;
 
-/** Shows the answer sheet, and ends with it. */
+/** Opens the answer sheet. The promise resolves once the sheet has closed. */
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 
 /**
@@ -42,7 +42,7 @@ type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
  * other until the answer sheet has closed and the question is cleared.
  */
 export class Question extends ChangeNotifier {
-  /** The tries before this one. */
+  /** The number of tries before this one. */
   tryCount = 0;
   /** The right answers in a row, once this question has been answered right. */
   rightNum: number | null = null;
@@ -65,12 +65,12 @@ export class Question extends ChangeNotifier {
     if (this.isOpen) record.answer = null;
   }
 
-  /** Whether it takes an answer. */
+  /** Whether the question takes an answer. */
   get isOpen(): boolean {
     return this._phase === 'open';
   }
 
-  /** Whether it is decided and its answers have been seen. */
+  /** Whether the question is decided, and the learner has seen its answers. */
   get isFinished(): boolean {
     return this._phase === 'finished';
   }

@@ -31,7 +31,7 @@ async function open(params: RouteParams = {}) {
 
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
-/** Has the review ask one kind of questions less. */
+/** Switches off one kind of questions in the review's settings. */
 async function drop(kind: string) {
   await client.press('复习设置');
   await client.press('自定义复习');

@@ -114,7 +114,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     return failure;
   }
 
-  /** One request at a time. Where the learner wants other kinds by the time it is answered, the next one follows. */
+  /** Loads questions. If the learner has chosen other kinds by the time of the answer, asks again for those. */
   private async _requestReviewInfo() {
     if (this._isLoading) return;
     this._isLoading = true;
@@ -169,7 +169,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     if (!this._exerciseBlocks.length) void this._requestReviewSetting();
   };
 
-  /** Leads on from the question in sight, and from no other. */
+  /** Goes on to the next question, unless the given question isn't in sight any more. */
   private _nextQuestion(question: ExerciseDataWrapper) {
     if (question !== this._run.current || !this._isOpen) return;
     this._time.goOn();
@@ -217,7 +217,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     this.act(async () => {
       if (!this._exerciseBlocks.length) {
         const failure = await ToastUtil.showLoadingWhile(this, this._requestReviewSetting());
-        // Meanwhile the learner may have left, or given an answer.
+        // The settings mustn't open if the learner has left meanwhile, or has given an answer.
         if (!this._isOpen || !routeOf(this)?.isCurrent) return;
         if (failure) {
           ToastUtil.showShortToast(failure.message);

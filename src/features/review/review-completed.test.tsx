@@ -70,7 +70,7 @@ test('“all added” shows only while each wrong word is in the new-words book'
   client.answers.GetAdvancedResult = threeOfTen;
   await finish();
   await client.see('一键加入生词本');
-  // A word that is added twice still counts once.
+  // Adds a word that is in the new-words book already, which mustn't change the count.
   newWords.noteChange([1n], true);
   await client.press('一键加入生词本');
   await client.see('确定将1个单词全部加入生词本吗？');

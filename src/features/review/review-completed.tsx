@@ -16,7 +16,7 @@ import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
 import type { ReviewSummaryProps } from './review-summary';
 
 interface ReviewCompletedProps extends Omit<ReviewSummaryProps, 'result'> {
-  /** The review's answers, which the service has to know before it can tell how they were. */
+  /** The reports of the review's answers. The service needs them before it can give the result. */
   answers: readonly Letter<'LogVocStudy'>[];
 }
 

@@ -85,7 +85,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
           log_enter_from: logName,
         },
       });
-      // By now the review's result may lie over this page, or this page may be gone.
+      // Closes this page by its own route: by now the review's result may lie over it, or it may be gone.
       if (isToStay !== true) ownRoute?.close();
     } finally {
       this._isSessionOpen = false;
@@ -162,7 +162,7 @@ const buildCover = (opacity: number) => (
   </div>
 );
 
-/** In the order in which the labels first occur. */
+/** Groups the kinds of questions by their labels, in the order in which the labels first occur. */
 function groupByLabel(blocks: ExerciseBlock[]): [string, ExerciseBlock[]][] {
   const labels = [...new Set(blocks.map(({ labelName }) => labelName))];
   return labels.map((label) => [label, blocks.filter(({ labelName }) => labelName === label)]);

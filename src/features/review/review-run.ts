@@ -19,7 +19,7 @@ export class ReviewRun {
     return `${Math.min(this._progress, this._total)}/${this._total}`;
   }
 
-  /** Nothing comes after the question that is being asked. */
+  /** Whether no question comes after the one that is being asked. */
   get isAtEnd(): boolean {
     return this._progress >= this._total || this._pendingQuestions.length === 0;
   }

@@ -13,7 +13,7 @@ import { ExerciseType } from '../session/exercise-type';
 import { type ReviewSetting, readReviewSetting, saveReviewSetting } from '../session/review-setting';
 import styles from './review-setting-page.module.css';
 
-/** A longer name takes a second line. */
+/** Makes the letters of a long name smaller, down to 14 pixels. A still longer name takes a second line. */
 const fitName = fitLine(14);
 
 export interface ReviewSettingPageProps {
@@ -40,7 +40,7 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
     });
   }
 
-  /** Either choice begins with all kinds. */
+  /** Chooses the custom review or the smart one. Both begin with all kinds of questions. */
   private _choose(isCustom: boolean) {
     this._set({ isCustom, exerciseTypes: ExerciseType.getExerciseTypeCapable() });
   }

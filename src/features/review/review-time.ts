@@ -9,7 +9,7 @@ const questionsInReport = 10;
 
 /** Reports how long the learner has reviewed. No time is reported twice, however the review ends. */
 export class ReviewTime {
-  /** By the steady clock; 0 while nothing is timed. */
+  /** When the part that isn't reported yet began, by the steady clock; 0 while nothing is timed. */
   private _studyStart = 0;
   private _stayStart = 0;
   private _questionCount = 0;
@@ -21,7 +21,6 @@ export class ReviewTime {
     this.start();
   }
 
-  /** Begins to time the review, unless it is being timed already. */
   start(): void {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.steady();

@@ -13,10 +13,10 @@ export interface ClockInPathWidgetProps {
   clockInPoints: ClockInPoint[];
   /** The days clocked in without a break. */
   continueClockInDays: number;
-  /** The large form, which moves, or the compact one of dialogs. */
+  /** Whether to show the large, animated form, and not the compact one of dialogs. */
   isNormal: boolean;
   width: number;
-  /** The large form shows today's gift still wrapped. */
+  /** Whether the large form shows today's gift still wrapped. */
   isGiftToOpen?: boolean;
   todayIsClocked?: boolean;
   /** The next reward, which gets a bubble in the compact form. */

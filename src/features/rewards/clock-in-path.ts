@@ -48,7 +48,7 @@ export interface Offset {
 export interface PointData {
   offset: Offset;
   isTopRow: boolean;
-  /** The last gift, at the end of the path. */
+  /** Whether this is the last gift, at the end of the path. */
   isLast: boolean;
   clockInPoint: ClockInPoint;
 }
@@ -65,7 +65,7 @@ export class ClockInPathManager {
 
   private readonly _corners: Record<'start' | 'topRight' | 'bottomRight' | 'end', Offset>;
 
-  /** The points are put in order of their days. */
+  /** Also sorts `clockInPoints` by their days. */
   constructor(
     clockInPoints: ClockInPoint[],
     private readonly _days: number,
@@ -112,7 +112,7 @@ export class ClockInPathManager {
     const { start, topRight, bottomRight } = this._corners;
     const passed = this.dayPointList.findLast(({ clockInPoint }) => clockInPoint.pointDays < this._days);
     const ahead = this.dayPointList.filter(({ clockInPoint }) => clockInPoint.pointDays >= this._days);
-    // A gift counts before a coin of the same day.
+    // If there are a coin and a gift for the same day, the line leads to the gift.
     const next = ahead.findLast(({ clockInPoint }) => clockInPoint.pointDays === ahead[0]?.clockInPoint.pointDays);
     if (!next) return null;
     if (!passed) return new ProgressPointManager([start], this._beforeFirst(next));

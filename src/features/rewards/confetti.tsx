@@ -30,7 +30,7 @@ const parties = import.meta.glob<Party>('/assets/confetti/*.json', { import: 'de
 export interface ConfettiProps {
   isFalling: boolean;
   isPaused?: boolean;
-  /** Bursts out of the ring in the middle, rather than from both sides. */
+  /** Whether the confetti bursts out of the ring in the middle, and not from both sides. */
   isFromRing?: boolean;
 }
 

@@ -3,9 +3,9 @@ import { Picture } from '~/kit/picture';
 import styles from './double-coin-title.module.css';
 
 export interface DoubleCoinTitleProps {
-  /** A line above the clock-in path, or a large number. */
+  /** Whether this is a line above the clock-in path. If not, it is a large number. */
   isClockInPath?: boolean;
-  /** The line then names a gift in the place of the coins. */
+  /** Whether the line names a gift instead of the coins. */
   isGiftToOpen?: boolean;
   /** Today's clock-in. */
   data: RespOfClockIn | null;

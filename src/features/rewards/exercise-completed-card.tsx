@@ -12,7 +12,7 @@ export interface ExerciseCompletedCardProps {
   shareData: Share | undefined;
 }
 
-/** The day's result where the clock-in gave no coins. */
+/** The card for a day whose clock-in gave no coins. */
 export function ExerciseCompletedCard({ completedDays, todayLearnCount, shareData }: ExerciseCompletedCardProps) {
   const share = (shareType: ShareType) =>
     void ShareUtil.doShare({ ...shareData, shareType, logParams: { content_type: 'daily_mission' } });

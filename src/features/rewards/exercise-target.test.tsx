@@ -17,7 +17,7 @@ const steps = () => buttons('休息一下', '立即复习', '再学一遍', '继
 const beginStudy = () => VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
 
 beforeEach(async () => {
-  // At noon, so that no new study day begins during a test.
+  // Sets the clock to noon, so that no new study day begins during a test.
   clock.set(new Date().setHours(12));
   client = new TestClient();
   await client.signIn();

@@ -50,7 +50,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _result: DailyResult | null = null;
   private _loadingErrorType: LoadingErrorType | null = null;
   private _studyDurationReported = false;
-  /** Today's clock-in, if this page shows its coins; null if they were shown before, or if the book is finished. */
+  /** Today's clock-in, whose coins this page shows; null if there are none to show. */
   private _clockIn: RespOfClockIn | null = null;
 
   override initState() {
@@ -85,7 +85,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     Timer.run(200, () => completedSEPlay());
     const clockIn = result?.isBookFinished ? null : ClockInManager.instance.getClockInfo();
     logShown(result, clockIn);
-    // The home page celebrates the clock-in of a learner who has left.
+    // If the learner has left this page, the home page celebrates the clock-in instead.
     if (!routeOf(this)?.isActive) return;
     if (!result) {
       this._showError(LoadingErrorType.NO_SERVER);
@@ -95,7 +95,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     this.setState(() => {
       this._result = result;
       this._clockIn = clockIn;
-      // The home page would celebrate it once more.
+      // Otherwise the home page would celebrate the clock-in once more.
       if (clockIn) ClockInManager.instance.clearData();
     });
   }

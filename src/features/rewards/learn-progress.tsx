@@ -18,12 +18,12 @@ const fullEnd = 0.965;
 const PROGRESS_TIME = 1500;
 
 export interface LearnProgressProps {
-  /** Of the ring's middle line. */
+  /** The radius of the ring's middle line, in pixels. */
   radius: number;
   /** The unit that the caption names. Null for no caption. */
   unitId: number | null;
   toadyTotalLearnWord: number;
-  /** Today's included. */
+  /** Includes today's words. */
   currentUnitAlreadyLearnedWord: number;
   currentUnitTotalWord: number;
   /** Called once, when the animation has ended. */
@@ -146,7 +146,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
   }
 }
 
-/** More digits are smaller, to stay inside the bubble. */
+/** The place and size of the number in the bubble. More digits are smaller, so that they fit in. */
 function countLook(count: number) {
   if (count < 10) return { left: -4, fontSize: 18 };
   return count < 99 ? { left: -6, fontSize: 17 } : { left: -7, fontSize: 13 };

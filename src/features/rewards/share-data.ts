@@ -9,7 +9,7 @@ export class ShareData {
   static readonly instance = new ShareData();
 
   inviteShare: Share | null = null;
-  /** Why the service gave none, in its own words. */
+  /** The service's reason for giving no invitation, to be shown to the learner. */
   inviteErrTips: string | null = null;
 
   private constructor() {}

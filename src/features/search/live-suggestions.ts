@@ -10,7 +10,10 @@ import { Signal } from '~/toolkit/signal';
 const typingPause = 200;
 /** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
 const longestInput = 8;
-/** Milliseconds that the suggestions stay after a finger has left them. Its tap chooses a row within that time. */
+/**
+ * Milliseconds after a touch on the suggestions in which newer ones don't replace them, so that the tap chooses the row
+ * that was touched.
+ */
 const choiceTime = 2 * pressTime;
 
 enum SuggestionMark {

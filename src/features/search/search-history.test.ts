@@ -10,7 +10,7 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
   await phone.signIn(1n);
   await SearchHistory.add('sea', '海');
   await SearchHistory.add('melt', '融化');
-  // Searches from before each learner had a history of their own.
+  // Stores searches as those of a guest.
   await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, ['apple???苹果', 'sea???大海']);
   await SearchHistory.takeOver();
   expect(await SearchHistory.entries.read()).toEqual(['melt???融化', 'apple???苹果', 'sea???大海']);

@@ -44,7 +44,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _takeGuesses() {
     if (this._areGuessesComing) {
-      // Guesses that are still on the screen are those of another learner.
+      // Removes guesses that are still on the screen: they are those of another learner.
       this._batch = [];
       this._guessesTimer.start();
     } else if (!this._batch.length) {

@@ -119,7 +119,7 @@ test('only the result of the last search is shown, and none once the field is em
   await client.press('清除');
   await client.see('搜索历史');
   late.complete();
-  // The late answer has put its text into the history, also on the page.
+  // The late answer still puts its text into the history, which is on the screen.
   await client.see('older');
   expect(client.text).toContain('搜索历史');
 });

@@ -144,7 +144,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     const hiddenFor = performance.now() - this._keyboardHiddenAt;
     Alog.debug(tag, `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`);
     if (!this.isInFront || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
-    // Else the phone would go back once more.
+    // Otherwise the phone itself would go back, too, and close another page.
     event.preventDefault();
     this._exitPage('click_bottom');
   };
@@ -242,7 +242,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
         <ExplainSuggestCellWidget key={explain} explain={explain} vocs={voc} onTap={() => this._submit(explain)} />
       )),
     ];
-    // With another key, a new list starts at its top.
+    // The key changes with the first suggestion, so that a new list starts at its top.
     const key = rows[0]?.key;
     return (
       <ListView

@@ -36,7 +36,7 @@ export class SearchRawKeyboard extends ChangeNotifier {
   }
 
   private _handleKeyEvent(event: Event) {
-    // A browser that fills a form in says "keydown" without a key; and some machines tell of Fn alone.
+    // Ignores the "keydown" without a key that browsers send when they fill in a form, and Fn, which few devices send.
     if (!(event instanceof KeyboardEvent) || event.key === 'Fn') return;
     if (event.type === 'keydown') this.keysPressed.add(event.code);
     else this.keysPressed.delete(event.code);

@@ -56,7 +56,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
-    // The learner has turned or closed the clips that lie over the list. The list itself stays as it is.
+    // If the learner has only turned or closed the clips that lie over the list, the list stays as it is.
     const isPagers = currentPosition !== this._pagerPosition && cellList === this._cellList;
     this._pagerPosition = currentPosition;
     this._cellList = cellList;

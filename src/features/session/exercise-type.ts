@@ -16,14 +16,14 @@ const bits = {
 
 const all = Object.values(bits).reduce((set, bit) => set | bit);
 
-/** The kinds that the client asks. Testers can choose fewer until the app ends. */
+/** The kinds that the service may send. Testers can choose fewer, which lasts until the app closes. */
 let capable = all;
 
 export const ExerciseType = {
   ...bits,
   all,
 
-  /** The kinds that are asked, as the service wants to know them. */
+  /** The kinds that the service may send, for `exerciseCapable` in requests. */
   getExerciseTypeCapable(): bigint {
     return capable;
   },

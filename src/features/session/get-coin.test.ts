@@ -58,7 +58,7 @@ test('an invitation is bound by its code or by the phone number, and without eit
 
 test('an invite code that got no answer waits in one letter, until it is taken or refused', async () => {
   await GetCoin.bind();
-  // The next run of the client knows the number alone.
+  // As in the next run of the client, the phone number is known, but not the invite code.
   User.instance.inviteCode = null;
   await User.instance.update({ fullPhoneNum: '+86138' });
   await GetCoin.bind();

@@ -18,7 +18,7 @@ const attempts = 3;
 /** The only `errNo` of a refusal after which it is worth asking again. */
 const retryErrNo = 10001;
 
-/** When a clock-in was sent that nobody has answered. */
+/** The time at which a clock-in was sent that got no answer; 0 if there is none. */
 const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
@@ -42,7 +42,7 @@ export const GetCoin = {
       return null;
     }
     const answer = answerOf(reply);
-    // The clock-in whose answer was lost has brought the coins, so this answer may name none.
+    // An earlier clock-in, whose answer was lost, may have brought the coins. Then this answer names none.
     if (isRepeated && answer) answer.coins ||= await loadTodayCoins();
     await LandingChecker.updateClockInOnThisDevice();
     if (answer) {

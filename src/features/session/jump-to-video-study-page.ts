@@ -31,7 +31,10 @@ export function prepareStudy(): void {
   KivoRouter.prepare(videoPagerRoute);
 }
 
-/** Opens a study session, and gives what its page is closed with. `popCurrent` puts it in the place of the page that asks. */
+/**
+ * Opens a study session, and gives what its page is closed with. With `popCurrent`, the session takes the place of the
+ * current page.
+ */
 export async function jumpToVideoStudyPage(
   context: BuildContext,
   popCurrent: boolean,

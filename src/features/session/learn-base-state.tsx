@@ -28,8 +28,8 @@ export interface StayDialogListeners {
 let pageCount = 0;
 
 /**
- * A page of a study session. It asks before the back key ends the session, and reports the time that the learner studied
- * whenever the session ends or the client leaves the screen.
+ * A page of a study session. It asks before the back key ends the session, and reports the time that the learner
+ * studied whenever the session ends or the client leaves the screen.
  */
 export abstract class LearnBaseState<P extends object = object> extends OrientationState<P> {
   protected dialogNegativeListener: (() => void) | undefined;
@@ -103,7 +103,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     context: BuildContext,
     { negativeListener, positiveListener }: StayDialogListeners = {},
   ): Promise<void> {
-    // The page may have given way to the next one by the time of the answer.
+    // `navigator` outlives the page, which may have given way to the next one by the time the learner answers.
     const navigator = Navigator.of(context);
     const coin = await orDefault(Setting.instance.getNewUserCoin());
     await UIUtil.showDialogWithoutSafeArea(context, {

@@ -59,8 +59,8 @@ export const isRoundDone = ({ dailyPlanCount, dailyTotalStudyCount, remainCountP
   dailyPlanCount > 0 && dailyTotalStudyCount > 0 && remainCountPerRound <= 0;
 
 /**
- * What all study pages know of the learner's studies. It keeps the last good answers of the service, and tells of each new
- * one.
+ * What all study pages know of the learner's studies. It keeps the last good answers of the service, and tells its
+ * listeners of each new one.
  */
 export class LearnData extends ChangeNotifier {
   static readonly instance = new LearnData();
@@ -139,7 +139,7 @@ export class LearnData extends ChangeNotifier {
     onAsk(changeCount);
     const response = answerOf(await service.GetMyStudy({ reqPart: 1n }));
     if (!response || !isSameLearner()) return null;
-    // The answer to a later request has come first.
+    // The answer to a later request has come first, and is newer than this one.
     if (changeCount < this._changeCount) return this._myStudyResp;
     if (StudyTime.settle(response.studyDuration)) void Outbox.instance.sendAll();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;

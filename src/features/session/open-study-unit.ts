@@ -3,10 +3,10 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** A word with its clip, and those that come after it. */
+/** The page of a word with its clip, and of the words after it. */
 export const videoPagerRoute = '//video_pager';
 export const exerciseRoute = '//exercise_main';
-/** The end of the day's plan. */
+/** The page at the end of the day's plan. */
 export const studyCompletedRoute = '//study_completed';
 
 /** What a page needs to go on with a study session. */

@@ -38,7 +38,7 @@ export abstract class OrientationState<P extends object = object> extends Statef
     else KivoRouter.navigatorBackToHome(context, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
   }
 
-  /** Gives the screen back as other pages want it. */
+  /** Turns the phone back to portrait, shows the status bar, and lets the screen go dark again. */
   static restoreScreen(): void {
     ScreenUtil.setPortraitOrientation();
     Timer.run(0, () => ScreenUtil.showStatusBar());

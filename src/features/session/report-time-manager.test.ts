@@ -119,7 +119,7 @@ test('study time left from the last run isn’t taken for a time report without 
   service.answers.GetMyStudy = { studyDuration: 160 };
   await LearnData.instance.loadingStudyData();
   await Outbox.instance.sendAll();
-  // The first one never came, and is sent again.
+  // The first report never arrived, and is sent again.
   expect(lengths()).toEqual([60, 60, 60]);
 });
 

@@ -20,7 +20,7 @@ export async function studyWords(page: BuildContext, { what, logName, enterFrom,
   const route = routeOf(page);
   if (!(await KivoRouter.checkLogin(page, logName)) || !route?.isActive) return;
   if (options.isRelearn && !(await confirmRelearn(page, what))) return;
-  // Who has just signed in has a book and progress of their own.
+  // Loads the study data of a learner who has just signed in, since they have a book and progress of their own.
   await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();
   await jumpToVideoStudyPage(page, true, enterFrom, options);
 }

@@ -20,7 +20,7 @@ const noSession = {
   sStudyReportedExerciseCount: 0,
 };
 
-/** Whoever began the last session, review or list of clips. */
+/** The id of the learner who began the last session, review or list of words. */
 let learner: bigint | null = null;
 
 /** The running study session, which all its pages share. */

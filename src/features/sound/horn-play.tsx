@@ -34,7 +34,7 @@ export interface HornPlayProps {
   /** The last play has ended by itself. */
   onPlayComplete?: () => void;
   onPlayFail?: () => void;
-  /** Leaves taps to its owner, who plays it through a `ref`. */
+  /** Leaves taps to the widget around the horn, which plays it through a `ref`. */
   shouldIgnoreTap?: boolean;
 }
 
@@ -170,7 +170,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   onPlayingCallBack(): void {
-    // The player may have reported the end of the last play only after this one had begun, and so put the horn to rest.
+    // Moves the horn again if the player has reported the end of the last play only after this one had begun.
     if (lastHorn === this && !this._isPlaying) this._begin();
     this.props.onSound?.();
   }

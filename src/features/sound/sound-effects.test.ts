@@ -27,7 +27,7 @@ test('no sound effect plays while the client is in the background', async () => 
   const host = RecordingHost.install();
   lifecycle.value = 'paused';
   qaSEPlay(true);
-  // The sound would have begun just before.
+  // By the end of this wait, the sound would have begun.
   await delay(drawingTime);
   lifecycle.value = 'resumed';
   expect(host.calls).toEqual([]);

@@ -5,7 +5,7 @@ export function explainLines(explains: string[]): [string, string] {
   return [join(explains.slice(0, half)), join(explains.slice(half))];
 }
 
-/** Each half on a line of its own, unless it is empty. */
+/** The meanings of a word as two lines of text, or as one if there is only one meaning. */
 export function inTwoLines(explains: string[]): string {
   return explainLines(explains)
     .filter((line) => line)

@@ -29,8 +29,8 @@ const maxRepeatCount = 2;
 const endWindow = 1000;
 
 /**
- * The hub of one clip and its word. All layers over and under the clip find it around them; they are built again whenever
- * it changes one of the page's flags.
+ * The hub of one clip and its word. All layers over and under the clip find it around them. They are built again
+ * whenever it changes one of the page's flags.
  */
 export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidgetProps> {
   /** With `listen`, the widget that asks is built again with the hub. */
@@ -190,7 +190,7 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
     }
   }
 
-  /** The tools go as soon as the clip plays. */
+  /** Shows the tools over the paused clip. `updatePlayButton` hides them when the clip plays. */
   private _showTools() {
     this.setState(() => {
       this.videoModel.playingToolLayerVisible = true;
@@ -224,7 +224,7 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
   }
 
   override startRecordDuration(): void {
-    // A clip that was just paused still reports a position or two.
+    // Ignores the position or two that a clip still reports after it was paused.
     if (!this.videoModel.isVideoPause) super.startRecordDuration();
   }
 

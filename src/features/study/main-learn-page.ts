@@ -6,7 +6,7 @@ import { openStudyUnit } from '../session/open-study-unit';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { UnitPage } from './unit-page';
 
-/** A word that the service chooses, unless the page was given its unit. Other kinds of units have pages of their own. */
+/** A word that the service chooses, unless the page was given its unit. Units of other kinds have their own pages. */
 export class MainLearnPage extends UnitPage {
   protected override readonly traceName = 'MainLearnPage';
 
@@ -25,7 +25,7 @@ export class MainLearnPage extends UnitPage {
       const { isNewUserLanding, enterFrom, bookTitle, bookId } = pager;
       const run = { isNewUserLanding, log_enter_from: enterFrom, bookTitle, bookId };
       if (!openStudyUnit(this, response, run)) return LoadingErrorType.NO_SERVER;
-      // In landscape, the clip has hidden the status bar.
+      // Shows the status bar again, which a clip hides in landscape.
       Timer.run(0, ScreenUtil.showStatusBar);
       return null;
     }

@@ -67,7 +67,7 @@ const search: Occasion = { ...list, cardButton: () => null, clipButton: () => nu
 
 const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page', keepsChoices: true };
 
-/** The words of a session's `run` are studied one after the other, and asked about. The others are only looked at. */
+/** `run` is a study session, whose words get a verdict and questions. On other occasions, words are only looked at. */
 export type OccasionName = 'run' | 'lockScreen' | WordClipsOptions['occasion'];
 
 export const occasions: Record<OccasionName, Occasion> = { run, list, answerSheet, search, lockScreen };

@@ -119,7 +119,7 @@ test('study time counts once, even if a link opens a review over a session, and 
   await client.desk.scenario('review due');
   await LearnData.instance.loadingStudyData();
   const pass = (seconds: number) => clock.pass(seconds * 1000);
-  // A slow machine adds some seconds of its own.
+  // Counts in whole minutes, since a slow machine adds some seconds.
   const minutes = async () =>
     (await client.desk.record()).flatMap((report) =>
       report.what === 'study time' && report.seconds >= 30

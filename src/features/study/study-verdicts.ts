@@ -23,8 +23,8 @@ export const StudyVerdicts = {
    */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
-    // Before a word's unit has come, only a skipped word is noted, in case the client ends. Any other still has to be
-    // shown.
+    // If the word's unit hasn't loaded yet, the verdict isn't sent now. One that skips the word is stored for the
+    // client's next run; after any other, the word still has to be shown.
     if (record.isLoaded || status.isSkipped) StudyVerdicts.tell(record, { isForNextRun: !record.isLoaded });
   },
 
@@ -32,7 +32,7 @@ export const StudyVerdicts = {
     const { studyStatus: status } = record;
     if (!record.needReportStudy || !record.vocMeta) return;
     const { vocId } = record.vocMeta;
-    // An unknown word may go into the new-words book by itself. It shows there at once.
+    // If the learner has unknown words added to the new-words book, the client shows this one as added at once.
     const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
     if (isForNewWords) newWords.noteChange([vocId], true);
     const verdict = {
@@ -51,10 +51,11 @@ export const StudyVerdicts = {
       // Frees the letter, whose answer holds the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
-      // The learner may have taken the word out again.
+      // Without `addUnknownList`, the verdict adds nothing to the new-words book: the learner may have taken the word
+      // out again.
       if (!letter.request.addUnknownList) return;
       void NewWordUtil.updateNewWordCount(1);
-      // Only now the service has it in the book.
+      // Only now does the service have the word in the new-words book, so lists of that book hear of it again.
       newWords.lastChange.value = { vocIds: [vocId], isIn: true };
     });
   },

@@ -35,12 +35,12 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   /** The page's name in the developers' log. */
   protected readonly traceName: string = 'VideoPageLoadingCache';
 
-  /** Whether the unit is asked for as soon as an edge of the page shows, and not only once the page has come to rest. */
+  /** Whether the unit is loaded as soon as an edge of the page shows, and not only once the page has come to rest. */
   protected get loadsAhead(): boolean {
     return true;
   }
 
-  /** Brings the word's unit into the record. Gives why it hasn't come. */
+  /** Loads the word's unit into the record. Gives the error if that fails, else null. */
   protected abstract fetchUnit(): Promise<LoadingErrorType | null>;
 
   private get _isCurrent(): boolean {

@@ -45,7 +45,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   /** Whether the learner is new, and is promised coins for this session. False for anybody who is signed in. */
   private readonly _isNewUserLanding = this.props.bundle.getBoolean('is_new_user_landing') && !User.instance.isLoggedIn;
   private _errorType: LoadingErrorType | null = null;
-  /** Whether the answer takes longer than `patience`. Only then a loading animation shows: most answers come before. */
+  /** Whether the answer takes longer than `loadingDelay`. Only then a loading animation shows. */
   private _isSlow = false;
   /** The first unit, while the learner is being asked whether to leave. */
   private _waitingUnit: RespOfNextStudyUnit | null = null;

@@ -5,7 +5,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { OrientationState } from '../session/orientation-state';
 import { UnitPage } from './unit-page';
 
-/** A word that was looked up, or that stands in a list with others: it asks for no verdict, and begins with its card. */
+/** A word that was looked up, or that stands in a list. The page asks for no verdict, and begins with the word card. */
 export class VideoPageLoadingVocId extends UnitPage {
   override initState() {
     this.props.record.inheritedModel.showWordCard();
@@ -33,7 +33,7 @@ export class VideoPageLoadingVocId extends UnitPage {
     return null;
   }
 
-  /** At the end of the list, closes the page. */
+  /** Turns to the next word. At the end of the list, closes the page. */
   protected override nextPage() {
     return this.act(async () => {
       const { pager, record } = this.props;

@@ -18,7 +18,7 @@ export interface VideoPagerOptions {
   occasion?: OccasionName;
   bookTitle?: string | undefined;
   bookId?: number | undefined;
-  /** The page, in the words of the clips' analytics. */
+  /** Where the clips are shown from, as their analytics call it, such as 'calendar'. */
   videoSource?: string;
   enterFrom?: string;
   isNewUserLanding?: boolean;
@@ -53,7 +53,7 @@ export class VideoPagerState extends ChangeNotifier {
   readonly pageController = new PageController();
   currentPageIndex = 0;
   lastPageIndex = -1;
-  /** The words that have come since the last report of study time. */
+  /** The number of words that have loaded since the last report of study time. */
   videoCount = 0;
   /** How many pages can be turned to. The one that still loads comes only after a verdict. */
   pageCount = 1;
@@ -92,7 +92,7 @@ export class VideoPagerState extends ChangeNotifier {
     if (initialData.type === STUDY_UNIT_DATA) this.updatePagerData(initialData, { hasMore: true });
   }
 
-  /** Takes the news that something lies over the pages, or that the client has left the screen. */
+  /** Whether something lies over the pages, or the client has left the screen. */
   set isCovered(isCovered: boolean) {
     this._isCovered = isCovered;
     this._updateSight();
@@ -107,7 +107,7 @@ export class VideoPagerState extends ChangeNotifier {
 
   private _updateSight() {
     const { SHOWING, NEGATIVE_CLICK } = DialogActionType;
-    // Who leaves doesn't want to hear the clip again.
+    // The clip pauses while the learner is asked whether to leave, and doesn't play again if they do.
     const isLeaving = [SHOWING, NEGATIVE_CLICK].includes(this.dialogNotifier.value);
     this.inSightNotifier.value = this._isCovered || isLeaving ? null : this._restingRecord;
   }
@@ -124,7 +124,7 @@ export class VideoPagerState extends ChangeNotifier {
     return this.isLoadingFromVocId || Boolean(this.records.at(-1)?.isLoaded);
   }
 
-  /** Takes the news that a page has its word. */
+  /** Called when the word of a page has loaded. */
   updatePagerData(record: VideoStudyDataWrapper, { hasMore }: { hasMore: boolean }): void {
     this.videoCount++;
     if (!this.isLoadingFromVocId) session.sLogTotalNewLearnedVideoCount++;
@@ -159,7 +159,7 @@ export class VideoPagerState extends ChangeNotifier {
     else this.pageController.jumpToPage(target);
   }
 
-  /** Takes the news that another page fills most of the screen. True if the learner has been on that page before. */
+  /** Called when another page fills most of the screen. True if the learner has been on that page before. */
   onPageChanged(index: number): boolean {
     const wasSeen = index <= this._maxPageIndex;
     this.lastPageIndex = this.currentPageIndex;
@@ -174,12 +174,15 @@ export class VideoPagerState extends ChangeNotifier {
     this.scrollingNotifier.value = true;
   }
 
-  /** Who comes back to a word finds its word card. */
+  /**
+   * The pager has come to rest. The word that the learner has gone on from, or gone back from after a verdict, now
+   * shows its word card.
+   */
   onScrollEnd(): void {
     const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
     if (left && (last < current || left.hasVerdict)) left.inheritedModel.showWordCard();
-    // After a verdict the pager slides to the next word by itself. The learner has stopped it with a finger, and stays:
-    // so the word's card shows.
+    // After a verdict the pager slides to the next word by itself. If the learner stops it with a finger and stays, the
+    // word's card shows.
     if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
       currentRecord.inheritedModel.showWordCard();
     }

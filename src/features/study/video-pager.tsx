@@ -59,8 +59,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
     this.own(this._pager.subscribe(() => this._follow()));
-    // A clip that is opened from an answer sheet belongs to the session or review below it, and to the learner who
-    // began that.
+    // A clip that is opened from an answer sheet counts for the learner who began the session or review below it.
     if (this.props.occasion !== 'answerSheet') session.noteLearner();
     this._beginListTime();
     this._rememberWord();

@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { replay } from './lead-on';
 import styles from './video-portrait-replay-layer.module.css';
 
-/** Plays a clip again that has ended. */
+/** The button that replays a clip which has ended. */
 export class VideoPortraitReplayLayer extends StatefulWidget {
   override build() {
     return (

@@ -11,7 +11,7 @@ export enum VideoStudyDataType {
   LOADING_DB_ACTION = 'LOADING_DB_ACTION',
   /** The service chooses the next one. */
   LOADING_NET_ACTION = 'LOADING_NET_ACTION',
-  /** It is there. */
+  /** The page is opened with it. */
   STUDY_UNIT_DATA = 'STUDY_UNIT_DATA',
 }
 

@@ -32,7 +32,7 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
   private readonly _controller = createController(this.props.data.itemMeta?.vid);
 
   override initState() {
-    // There is nothing to watch before the word is explained.
+    // A word without a clip shows its word card at once.
     if (!this._controller) this.props.data.inheritedModel.videoCompleteLayerVisible = true;
   }
 

@@ -12,7 +12,7 @@ export class VocStudyStatus {
     readonly reqType: number,
   ) {}
 
-  /** A word that the learner knows isn't shown. */
+  /** Whether the word isn't shown, because the learner knows it. */
   get isSkipped(): boolean {
     return this === VocStudyStatus.KNOWN || this === VocStudyStatus.TOO_SIMPLE;
   }

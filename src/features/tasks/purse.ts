@@ -20,7 +20,7 @@ class Purse extends ChangeNotifier {
     User.instance.learnerNotifier.addListener(() => this._renew(null));
   }
 
-  /** Null until the service has told. */
+  /** The balance; null until the service has told it. */
   get coins(): number | null {
     return this._coins;
   }

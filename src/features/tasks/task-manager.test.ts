@@ -68,7 +68,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
     await TaskManager.reportMoreVocPackage();
     await Outbox.instance.settle();
     expect([toasts.splice(0), isDone(), reported().length]).toEqual([['稍后再来'], false, count]);
-    // The wallet may have shown it as done.
+    // The wallet loads again, since it may have shown the task as done.
     expect(changes.splice(0)).toEqual(['coins']);
   }
   service.answers.UpdateScholarshipTask = { coins: 60 };
@@ -81,7 +81,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
 test('notifications allowed for the task are paid, even after a restart; those allowed before aren’t', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
-  // The client ended while this learner was in the phone's settings.
+  // As if the client had ended while this learner was in the phone's settings.
   await (await SpUtil.getInstance()).putBool(`${SpKeys.isOpenPushStarted}${++learner}`, true);
   await service.signIn(learner);
   await TaskManager.reportPushAllowed(5);

@@ -79,14 +79,14 @@ const about = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
 const reportNotifier = new ChangeNotifier();
 
 /**
- * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in line until
- * the service has taken them; only then is a task paid.
+ * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in line
+ * until the service has taken them; only then is a task paid.
  */
 export const TaskManager = {
   /** Tells that a task was done. */
   reportNotifier,
 
-  /** What the learner has done counts as done, also while its report still waits. */
+  /** Marks tasks as done whose reports still wait for the service. */
   markReported(tasks: readonly ScholarshipTask[]): void {
     for (const task of tasks) if (unrefusedReportOf(task.taskId)) task.taskStatus = 1;
   },

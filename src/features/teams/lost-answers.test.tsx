@@ -23,7 +23,7 @@ beforeEach(async () => {
 test('a team whose founding got no answer is found by the next try, even under another name', async () => {
   await client.desk.scenario('no team');
   await client.desk.scenario('CreateTeam', [lost]);
-  // After each try, the team square asks for the team, too. After the second try, it is answered first.
+  // After each try, the team square asks for the team, too. After the second try, the square is answered first.
   await client.desk.scenario('GetTeamDetail', [none, none, { $sample: true }, { $delay: 300 }]);
   client.open(<TeamSquarePage />);
   await client.press('创建我的队伍');

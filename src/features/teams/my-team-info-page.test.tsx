@@ -75,7 +75,7 @@ test('updates of a team run side by side, but a second picture waits for the fir
     const upload = new Signal();
     const uri = uploads.push(upload);
     await upload.reached;
-    // A message with the field uri (3).
+    // The body is an encoded message with `uri` in field 3.
     return { status_code: 200, body: new TextEncoder().encode(`\x1a\x01${uri}`) };
   };
   client.answers.UpdateTeamInfo = {};

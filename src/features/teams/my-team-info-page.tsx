@@ -30,7 +30,7 @@ import { hasLeft, TeamPageState } from './team-page-state';
 interface Change {
   teamName?: string;
   teamAvatar?: string;
-  /** 1 yes, 2 no. */
+  /** Whether the team square may recommend the team: 1 yes, 2 no. */
   allowRecommend?: number;
 }
 
@@ -163,7 +163,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     );
   }
 
-  /** The owner can also remove members. */
+  /** The team's members. For the owner, a button to remove some follows them. */
   private _buildTeamMemberList(members: TeamMember[], ownTeam: TeamInfo | undefined) {
     return (
       <div className={styles.members}>

@@ -71,7 +71,7 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
       await this._remove(members.map(({ userId }) => userId));
     });
 
-  /** Who couldn't be removed stays ticked. */
+  /** Removes members from the team. Those who couldn't be removed stay ticked. */
   private async _remove(userIds: bigint[]) {
     this._setRemoving(true);
     const teamId = this.props.bundle.getBigInt('team_id');

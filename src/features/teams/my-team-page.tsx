@@ -52,7 +52,7 @@ declare module '~/kit/router/routes' {
 export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
   private readonly _tabs = this.own(new PageController());
   private _currentTab = 0;
-  /** The visit before this one. */
+  /** When the learner looked at the team before this visit, in milliseconds; -1 if never. */
   private _visitTime = -1;
   /** Whether the next answer is the first since the learner came to this page or joined the team. */
   private _isArriving = true;
@@ -87,7 +87,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     super.reload();
   }
 
-  /** Without an id it is the learner's own team. */
+  /** Loads the team of the page's `team_id`. Without an id, loads the learner's own team. */
   protected override async request() {
     const teamId = this.props.bundle.getBigInt('team_id');
     const reply = await service.GetTeamRank({ teamId: teamId > 0n ? teamId : 0n });

@@ -15,7 +15,7 @@ import columns from './rank-columns.module.css';
 import { RankListCell } from './rank-list-cell';
 
 const rowHeight = 68;
-/** What the page has above and below its list, without notches. */
+/** Pixels that the page has above and below its list, without notches. */
 const heightBeside = 278;
 const physics = new ClampingScrollPhysics();
 
@@ -43,7 +43,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
     this._scrollToFirstNewMember();
   }
 
-  /** Only once for each visit: members who join during a visit don't move the list. */
+  /** Scrolls only once a visit, so that members who join during a visit don't move the list. */
   private _scrollToFirstNewMember() {
     const { dailyRankList, visitTime } = this.props;
     if (!dailyRankList || visitTime === this._scrolledSince) return;

@@ -39,10 +39,10 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     const answer = answerOf(reply);
     if (answer) this._ownTeam = answer.inTeam === false ? undefined : answer.teamInfo;
     if (!(reply instanceof Refusal)) return reply;
-    // The learn tab may still lead to a team that isn't the learner's any more.
+    // Makes the learn tab load again, as it may still lead to a team that isn't the learner's any more.
     learnRefreshNotifier.notifyListeners();
     const isOver = this._ownTeam && (await hasLeft(this._ownTeam));
-    // This closes the page, which so never shows the refusal.
+    // Closes this page before it can show the refusal.
     if (isOver && this._isOnTop) await this.goToSquare();
     return reply;
   }

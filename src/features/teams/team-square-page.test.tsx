@@ -118,7 +118,7 @@ test('the search closes with the keyboard, but not if the window changes or the 
   keyboard(291);
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';
-  // Some phones tell only now that the keyboard went with the app.
+  // Some phones report only after the learner's return that the keyboard closed when they left the app.
   keyboard(0);
   await delay(600);
   expect(client.find('请输入队伍ID')).not.toBeNull();
@@ -147,7 +147,7 @@ test('a name is cut between characters, and an own picture outlasts a random one
     });
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
-  // A message with the fields uri (3) and url (4).
+  // An encoded message with `uri` in field 3 and `url` in field 4.
   const uploaded = new TextEncoder().encode('\x1a\x03own\x22\x03url');
   client.host.answers['wj_network postMultiPart'] = { status_code: 200, body: uploaded };
   client.answers.CreateTeam = {};

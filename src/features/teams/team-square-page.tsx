@@ -115,7 +115,7 @@ export class TeamSquarePage extends LifecycleState {
     this.act(async () => {
       const page = <CreateTeamPage randomAvatar={this._randomAvatar} />;
       const isCreated = await KivoRouter.navigatorPushByWidget(this, page);
-      // The team's page lies over this one by then.
+      // Closes the team square, over which the team's page lies by now.
       if (isCreated === true) this._exit();
     });
 

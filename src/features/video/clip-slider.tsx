@@ -9,7 +9,7 @@ export interface ClipSliderProps {
   isEnabled?: boolean;
 }
 
-/** A slider that shows how far a clip has played. When its thumb is let go, the clip's host decides what happens. */
+/** A slider that shows how far a clip has played. When its thumb is let go, the `ClipScope` decides what happens. */
 export class ClipSlider extends ClipFollower<ClipSliderProps> {
   /**
    * Where the finger holds the thumb, from 0 to 1. The thumb stays there for half a second after the finger has left,

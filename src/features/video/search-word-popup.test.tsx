@@ -79,7 +79,7 @@ test('the card opens at once, and shows a loading bar only after a long wait', a
   await until(isWaiting);
   arrival.complete();
   await until(() => card()?.textContent?.includes('v. 漂浮'));
-  // A contraction is no word of the new-words book.
+  // A contraction can't be added to the new-words book.
   expect(card()?.querySelector('[aria-label="添加至生词本"]')).toBe(null);
 });
 

@@ -44,7 +44,7 @@ const maxHeight = 263;
 export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   private static _close: (() => void) | null = null;
 
-  /** While a card is open, clips neither go on to another line nor end. */
+  /** Whether a card is open. Until it closes, clips neither go on to another line nor end. */
   static get willShowSearchWordPopUp(): boolean {
     return SearchWordPopup._close !== null;
   }
@@ -84,7 +84,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
 
   private _outcome: Outcome | null = null;
   private _height = minHeight;
-  /** It takes so long that the learner should see something move. */
+  /** The look-up has taken half a second, so the loading bar is shown. */
   private _isSlow = false;
   /** The explanation has replaced the loading bar, and so fades in. */
   private _isLate = false;
@@ -187,7 +187,10 @@ async function query(text: string): Promise<Outcome> {
   }
 }
 
-/** Tells when the page of a widget is covered, closed or turned, gets another learner, or the back key is pressed on it. */
+/**
+ * Calls `onLeave` when the page of a widget is covered or closed, when the back key is pressed on it, and when the
+ * window or the learner changes.
+ */
 function followPage(context: BuildContext, onLeave: () => void): () => void {
   const stops = [windowMetrics.subscribe(onLeave), User.instance.learnerNotifier.subscribe(onLeave)];
   const route = routeOf(context) ?? Navigator.of(context)?.currentRoute;

@@ -15,7 +15,7 @@ interface SplitOptions {
 }
 
 export function splitText(text: string, { isSourceText, isTappable, keyword }: SplitOptions): TextSpanSplit[] {
-  // Every second piece is a match.
+  // Every second piece is a word of the line, or the keyword.
   const pieces = isSourceText ? text.split(/([\w'’]+)/) : splitAt(text, keyword);
   return pieces
     .map((piece, index): TextSpanSplit => {

@@ -99,7 +99,7 @@ test.each([
   await interrupt();
   await until(() => controller.value.playbackState === 'paused');
   await delay(400);
-  // A report of the host may still have been on its way when the clip was paused.
+  // A late report of the host must not have undone the pause.
   expect([controller.value.playbackState, notes.includes('paused')]).toEqual(['paused', true]);
   expect(desk.screen.isAwake.value).toBe(false);
   page.close();

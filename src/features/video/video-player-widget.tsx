@@ -15,7 +15,7 @@ import { ClipScope } from './clip-scope';
 import { VideoScenarioType } from './video-scenario-type';
 
 export interface VideoPlayerWidgetProps {
-  /** The player, which belongs to this view from now on. Without one the view makes its own for the clip below. */
+  /** The player, which belongs to this view from now on. Without one, the view makes its own. */
   controller?: VideoPlayerController | undefined;
   /** A clip of the service, or one of the client's own files. */
   videoId?: string;
@@ -131,7 +131,7 @@ export class VideoPlayerWidget
     console.log(`video check listener playbackState ${playbackState}`);
     this._keepScreenOn(isPlaying);
     if (!isPlaying) return;
-    // `isPlaying` is also true while the clip waits for data.
+    // While the clip waits for data, `isPlaying` is true as well, but the loading bar has to stay.
     if (!isBuffering) this._loadingBar?.hideLoading();
     this._scope?.updateImageCover(false);
     this._scope?.startRecordDuration();

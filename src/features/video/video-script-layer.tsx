@@ -29,13 +29,12 @@ export interface VideoScriptLayerProps {
   focusSentence?: Subtitle | null | undefined;
   /** The studied word as the dictionary has it; without one, nothing is marked. */
   focusVocabulary?: string | undefined;
-  /** Its subtitles are in the order of time, without overlaps. */
+  /** The clip, with its subtitles in the order of time. They don't overlap. */
   itemDetail?: ItemDetail | null | undefined;
   videoType: VideoScenarioType;
   scriptLanguageNotifier?: ValueListenable<ScriptLanguage> | null | undefined;
   enFontSize: number;
   zhFontSize: number;
-  /** The gap between the two languages. */
   enZhMargin: number;
   /** Lets the focus sentence play three times. */
   needRepeat?: boolean;
@@ -62,7 +61,7 @@ const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string 
   [DISCOVER_LIST_ITEM]: { source: '0 1px 1px #000000cd', target: '0 1px 1px #000000cd' },
 };
 
-/** How many lines a text may take over the clip, and below it. */
+/** The most lines of a text that lies over the clip, and of one below it. */
 const linesOf = { source: [3, 5], target: [2, 4] };
 
 /** The subtitles of a clip, whose words can be tapped. It also sees to what happens when the clip ends or fails. */
@@ -76,7 +75,7 @@ export class VideoScriptLayer
   /** The line with the studied word plays. */
   private _isInFocus = false;
   private _repeat = this._repeatOf(this.props);
-  /** The clip has played while the subtitles were off, so `hiddenWidget` is shown. */
+  /** The clip has played while the subtitles were off. While they are, `hiddenWidget` is shown. */
   private _isHintDue = false;
   /** Once the clip has played with subtitles, its lower edge stays dark. */
   private _isShaded = false;
@@ -87,7 +86,7 @@ export class VideoScriptLayer
     return this.props.scriptLanguageNotifier?.value ?? ScriptLanguage.ZH_EN;
   }
 
-  /** Below the clip the lines begin at the top; over the clip they stand at its lower edge. */
+  /** Whether the subtitles stand below the clip. Otherwise they lie over its lower edge. */
   private get _isBelow(): boolean {
     return this.props.videoType === STUDY_SCREEN_PORTRAIT || this.props.videoType === DISCOVER_DETAIL_PAGE;
   }
@@ -103,7 +102,7 @@ export class VideoScriptLayer
 
   override initState() {
     this._listen();
-    // A phone that is turned builds the page anew around a clip that has paused.
+    // When the phone is turned, the page is built anew. A clip that has paused still shows its line then.
     this._position = Math.trunc(this.props.controller?.value.position ?? 0);
     if (this._position > 0) this._findLine();
     void this._readDebugMode();
@@ -151,7 +150,7 @@ export class VideoScriptLayer
 
   private readonly _onLanguage = () => {
     this.setState();
-    // The clip may have gone on without its subtitles.
+    // Finds the line anew, since the clip may have gone on while the subtitles were off.
     if (this._language !== ScriptLanguage.NONE && this._position > 0) this._findLine();
   };
 

@@ -30,12 +30,12 @@ export class JavascriptBridgeEngine {
     private readonly _evaluate: (script: string) => Promise<void> | undefined,
   ) {}
 
-  /** The web view has begun to load another page. What the one before it has asked gets no answer any more. */
+  /** Called when the web view begins to load another page. Calls of the page before it get no answer any more. */
   enterPage(url: string): void {
     this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
   }
 
-  /** No page stands in the view, or nobody knows which. */
+  /** Called when the view has no page, or one that nobody knows. */
   leavePage(): void {
     this._page = null;
   }

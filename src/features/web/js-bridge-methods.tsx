@@ -27,7 +27,10 @@ export type BridgedPage = BuildContext & {
   readonly appBar: WebAppBar | null;
   updateWhenDomReady(): void;
   setStatusIcons(color: IconColor): void;
-  /** From now on the back key only sends an event to the web page, and closes nothing. */
+  /**
+   * From now on, the back button only sends an event to the web page, and closes nothing. So does the phone's back key,
+   * if the page may take that over.
+   */
   setupBackPressByJS(): void;
 };
 
@@ -115,7 +118,7 @@ async function askLearner(page: BridgedPage, params: JsonMap): Promise<boolean> 
   const message = readText(params, 'message');
   const title = readText(params, 'title');
   const negative = readText(params, 'cancel_text');
-  // Without any button the learner could not get away.
+  // If the page names no button, there is one all the same, or the learner couldn't close the dialog.
   const positive = readText(params, 'confirm_text') || (negative ? undefined : '确定');
   const isConfirmed = await showDialog<boolean>(page, {
     builder: () => (

@@ -26,7 +26,7 @@ export class LandingStageData {
   constructor(
     readonly showWelcome: boolean,
     readonly stage: number,
-    /** Of the word book that was chosen. */
+    /** The plan for the word book that was chosen. */
     readonly plan: UserVocPackagePlan | null = null,
   ) {}
 
@@ -61,7 +61,7 @@ export class LandingStageData {
 async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   const preferences = await SpUtil.getInstance();
   const mayWelcome = preferences.get(SpKeys.showWelcome) ?? true;
-  // A phone whose settings are damaged isn't new.
+  // A phone whose settings are damaged isn't new, so this error leads to the home page.
   if (typeof mayWelcome !== 'boolean') throw new TypeError(`${SpKeys.showWelcome} is kept as a ${typeof mayWelcome}`);
   const isForced = checkForceLanding && (await forceLandingProcessEnabled.read());
   if (isForced) await hasClockedInHere.save(false);

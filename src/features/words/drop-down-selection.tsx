@@ -32,7 +32,6 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
     });
   };
 
-  /** Tells whether there was anything to close. */
   close(): boolean {
     const wasOpened = this._isOpened;
     if (wasOpened) this.toggle();

@@ -17,7 +17,7 @@ let clearing: Promise<unknown> = Promise.resolve();
 
 /** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
 export const NewWordDataCenter = {
-  /** Downloads what the service has added or changed since the last time. False if there was surely nothing new. */
+  /** Downloads what has changed since the last time. Tells whether this phone's copy may have changed by that. */
   async loadDataToDB(): Promise<boolean> {
     const ownQueue = queue;
     const { userId } = User.instance;
@@ -71,7 +71,7 @@ async function download(isSameLearner: () => boolean): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
   if (!isSameLearner()) return false;
   const stored = preferences.getString(SpKeys.newWordToDbCursor);
-  // Without a cursor, the table holds at most what could not be deleted when its learner left.
+  // Without a cursor, the download starts anew. Words that are still in the table may be those of another learner.
   if (!stored) await NewWordDB.deleteDB();
   let cursor = BigInt(stored || 0);
   let hasNews = false;
@@ -80,7 +80,7 @@ async function download(isSameLearner: () => boolean): Promise<boolean> {
     const page = answerOf(await service.RangeUnknownList({ cursor, count: pageSize }));
     if (!page || !isSameLearner()) return hasNews;
     if (page.nextCursor && page.nextCursor < cursor) {
-      // The service has begun the book anew.
+      // The cursor has gone back, so the service has reset the book. All of it is downloaded again.
       await clear();
       await download(isSameLearner);
       return true;

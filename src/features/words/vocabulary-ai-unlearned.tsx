@@ -69,7 +69,7 @@ function drift(label: HTMLElement | null): void {
   label?.style.setProperty('--drift', `${x}px ${y}px`);
 }
 
-/** Each time a label is back at its place, it drifts in another direction. */
+/** Each time a label is back at its place, it drifts to another point. */
 function onTurn({ currentTarget, elapsedTime }: AnimationEvent<HTMLElement>): void {
   if (Math.round(elapsedTime / 2) % 2 === 0) drift(currentTarget);
 }

@@ -226,7 +226,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         videoSource: this._videoSource,
         enterFrom: 'words_list',
       });
-      // The clips may have loaded further rows.
+      // Shows the further rows that the clips may have loaded.
       this.setState();
       if (lastSeen !== null) bringIntoSight(this, lastSeen, this._words.rows, this.scrollController);
     });

@@ -106,7 +106,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     if (known !== this._removedCount) return { ...answer, total: this.total };
     const gone = this.total - answer.total;
     if (from === null || direction === 'previous' || !answer.total || gone <= 0) return answer;
-    // Words that were taken out elsewhere have moved the others up, maybe past this page.
+    // Words deleted elsewhere have moved the others up. Asks again from further up, so that none is left out.
     this.total = answer.total;
     return this._ask(query, Math.max(0, from - gone), direction);
   }

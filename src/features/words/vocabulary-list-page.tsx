@@ -62,7 +62,7 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
           {...common}
           config={{ type: new_words_book, sortType: SortType.TimeDesc, forgetType: Position.Nothing }}
           supportSwipeToEdit
-          // The review is one of the new-words book, whatever place a link gives as `log_enter_from`.
+          // A review begun here is always one of the new-words book, whatever place a link gives as `log_enter_from`.
           reviewLogEntryFrom={isNewWordBookReview(this._enterFrom) ? this._enterFrom : ENTRY_FROM_BOOK}
           newWordLogEntryFrom={this._enterFrom === ENTRY_FROM_BOOK ? 'book_detail_page' : 'study'}
         />

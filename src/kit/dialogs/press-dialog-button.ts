@@ -9,7 +9,7 @@ export function pressDialogButton(
   { automaticPop = true, result }: { automaticPop?: boolean; result?: unknown } = {},
 ): void {
   const route = routeOf(context);
-  // A key can still press the button while the dialog closes.
+  // Ignores a press while the dialog closes, which is still possible with a key.
   if (!route?.isActive) return;
   if (automaticPop) route.close(result);
   if (action) Timer.run(0, action);

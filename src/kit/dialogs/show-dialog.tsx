@@ -15,7 +15,7 @@ export interface DialogOptions {
 
 export interface GuardedDialogOptions {
   builder: (context: BuildContext) => ReactNode;
-  /** A tap that nothing in the dialog takes closes it. */
+  /** Whether a tap closes the dialog if nothing in the dialog reacts to it. */
   dismissOnTouchOutside?: boolean;
   /** Whether the back key may close it. */
   onWillPop?: WillPopCallback | undefined;

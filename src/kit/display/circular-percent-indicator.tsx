@@ -71,7 +71,7 @@ export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndi
             {...ring}
             ref={this._arc}
             stroke={progressColor}
-            // The other caps would draw a dot for an arc of no length.
+            // An arc of no length has 'butt' ends, since all others would draw it as a dot.
             strokeLinecap={percent ? circularStrokeCap : 'butt'}
             pathLength={1}
             strokeDasharray={dashes(percent)}

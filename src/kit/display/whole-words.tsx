@@ -31,7 +31,7 @@ function fillLines(element: HTMLElement, text: string): void {
   element.dataset.breaks = 'anywhere';
 }
 
-/** Both heights are rounded, each in its own way. */
+/** Whether the text fits into its box. Both heights are rounded, so they may differ by a pixel. */
 const fits = ({ scrollHeight, clientHeight, scrollWidth, clientWidth }: HTMLElement) =>
   scrollHeight <= clientHeight + 1 && scrollWidth <= clientWidth;
 
@@ -42,7 +42,7 @@ type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;
 
 /** Marks where lines may break between two words. */
 function markWords(text: string): (string | Node)[] {
-  // Made only here: its dictionary takes a slow phone 100 ms, and few texts need it.
+  // The segmenter is made only for the few texts that need it: its dictionary takes a slow phone 100 ms.
   const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
   const words = text.split(ownName).flatMap((part, index): Word[] => {
     const between: Word[] = index ? [{ segment: ownName, isWordLike: true }] : [];

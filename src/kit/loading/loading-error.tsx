@@ -20,11 +20,11 @@ export interface LoadingErrorProps {
 export class LoadingError extends StatefulWidget<LoadingErrorProps> {
   private _isTrying = false;
 
-  /** Waits a moment before it tries: without a network that fails at once, and the tap would seem dead. */
+  /** Waits a moment before it tries again: without a network, that fails at once, and the tap would seem dead. */
   private readonly _retry = async () => {
     this._showTrying(true);
     await delay(retryTime);
-    // Meanwhile the content may have come, or the learner have left.
+    // Doesn't try again if the content has come meanwhile, or the learner has left the page.
     if (!this.mounted || routeOf(this)?.isActive === false) return;
     await this.props.positiveCallback();
     this._showTrying(false);

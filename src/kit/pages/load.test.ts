@@ -189,7 +189,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
   await expect.poll(() => loader.data).toBe('back');
   expect(loader.failure).toBeNull();
 
-  // A phone may tell of a network again without having told that it was gone.
+  // A phone may report a network again without having reported its loss. That repeats a failed load, too.
   answer = null;
   await loader.load();
   expect(loader.failure?.errorType).toBe(NO_SERVER);
@@ -246,7 +246,7 @@ test('a retry shows its failure only after half a second, even if it fails at on
   const retry = loader.retry();
   expect(loader.failure).toBeNull();
   await retry;
-  // Timers may be a little early.
+  // Half a second, less 10 ms: timers may be a little early.
   expect(performance.now() - start).toBeGreaterThan(490);
   expect(loader.failure?.errorType).toBe(NO_NETWORK);
   loader.dispose();

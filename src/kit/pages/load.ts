@@ -76,7 +76,7 @@ interface Load {
  * is answered. For another learner it loads anew.
  *
  * With a `_sight`, it also loads by itself when that is in sight: again after a failure, once the learner comes back to
- * the page or the phone to the network; and anew when something in `_shown` has changed since the last request.
+ * the page or the phone to the network; and anew when something in `_shownData` has changed since the last request.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
@@ -92,7 +92,7 @@ export class Loader<T> extends ChangeNotifier {
   private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing: (() => void)[];
 
-  /** `_ask` may give null if there is nothing to load. But with `_shown`, null counts as a lost answer. */
+  /** `_ask` may give null if there is nothing to load. But with `_shownData`, null counts as a lost answer. */
   constructor(
     private readonly _ask: () => Promise<Reply<T>> | null,
     private readonly _sight: Sight | null = null,
@@ -121,7 +121,7 @@ export class Loader<T> extends ChangeNotifier {
     const { _load } = this;
     // A load that is under way may already bring the change, so wait for it first.
     await _load?.end;
-    // If that load has failed, the next one waits for another occasion.
+    // If that load has failed, it isn't repeated now, but when the learner or the network comes back.
     if (_load && this._changeCount < 0) return;
     const isDue = this.isAsked && this._changeCount !== countChanges(this._shownData);
     if (isDue && this._sight?.isInSight) void this.refresh();

@@ -21,7 +21,7 @@ export interface BottomPickerProps {
   bottomPadding?: number;
 }
 
-/** A card with two options side by side. It stays open until one of them closes it. */
+/** A card with two options side by side. A tap on an option only calls back: the caller has to close the card. */
 export function BottomPicker({
   leftIcon,
   leftTitle,

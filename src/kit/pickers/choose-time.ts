@@ -10,7 +10,7 @@ export function chooseTime(context: BuildContext, time: string, onChosen: (time:
   KivoTimePicker.showDateTimePicker(
     context,
     () => {
-      // A key or a second finger can still press the button while the popup closes.
+      // Ignores a press while the popup closes, which is still possible with a key or a second finger.
       if (!popup?.isActive) return;
       popup.close();
       onChosen(chosen);

@@ -25,7 +25,7 @@ export class LoginInterceptor implements IInterceptor {
   private _ruleOf(url: string, params: RouteParams): LoginInterceptModel | undefined {
     const given = params[LoginInterceptModel.key];
     if (given instanceof LoginInterceptModel) return given;
-    // Blanks around an address don't keep its page from opening, so they mustn't spare it the check either.
+    // Finds the rule even if there are blanks around the address: its page opens in spite of them, too.
     return rules[UriUtil.getRealRouteUrl(url.trim())];
   }
 }

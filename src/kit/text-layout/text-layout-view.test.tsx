@@ -59,7 +59,7 @@ test('a sentence that is too long is never cut before its gap', async () => {
 
 test('a full stop after a gap stays on the line of the gap', async () => {
   const gap = { ...slot(''), slotWidth: 70 };
-  // The gap alone would still fit into the first line.
+  // The first line has room for the gap, but not for the gap and the full stop.
   const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={145} fontSize={20} />);
   await frame();
   const top = (element?: Element | null) => element?.getBoundingClientRect().top;

@@ -32,9 +32,9 @@ interface Word extends AnswerInfo {
   isJoined: boolean;
 }
 
-/** A sentence with gaps for what the learner answers. Its lines end only at spaces, unless it `hasWordGaps`. */
+/** A sentence with gaps for what the learner answers. Lines end at spaces; with `hasWordGaps`, also beside gaps. */
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
-  /** Has the sentence's width, but no height: the sentence itself would also report the changes that a layout makes. */
+  /** As wide as the sentence, but without height: so its `ResizeObserver` reports new widths, and no new layouts. */
   private readonly _ruler = createRef<HTMLSpanElement>();
   private _width = 0;
 
@@ -50,7 +50,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     const sentence = this._ruler.current?.parentElement;
     const gap = sentence?.querySelector('[role=img]');
     if (!sentence || !gap) return;
-    // The gap comes last, so that it is in sight even where there isn't room for both.
+    // Scrolls to the gap last, so that it is in sight even if there isn't room for the translation as well.
     for (const part of [...sentence.querySelectorAll('[data-mode=Translation]'), gap]) {
       void this.find(KivoSpecialScrollable)?.reveal(part, { milliseconds: 0, room: 8 });
     }

@@ -103,7 +103,7 @@ test('showLoadingWhile shows a ring only for slow work, until that ends or fails
   const sign = client.find('正在提交')?.closest('[role=status]') ?? null;
   expect(middle(sign)).toEqual(middle(client.box));
 
-  // The ring hides for a toast, which has the same place.
+  // The ring hides while a toast shows, since both have the same place.
   ToastUtil.showShortToast('复制成功');
   await client.seeNoMore('正在提交');
   ToastManager.dismissAll();

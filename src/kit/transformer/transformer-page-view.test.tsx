@@ -82,7 +82,7 @@ test('the promise of a turn settles at once if another turn cuts it short, and e
   await until(() => events.length);
   expect(events).toEqual(['first']);
   await second;
-  // A page that comes in during the last frame is built right after it.
+  // The page may come into view only with the last frame of the turn. Then it is built right after that frame.
   await until(() => shownItem(box) === '2');
 });
 

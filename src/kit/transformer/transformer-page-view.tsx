@@ -17,7 +17,7 @@ export interface TransformerPageViewProps
   transformer?: PageTransformer;
   /** Whether the first item follows the last one, in both directions. */
   loop?: boolean;
-  /** The curve of a turn that the owner asks for. */
+  /** The easing of a page change that `index` or `controller` starts, not a swipe. */
   curve?: Curve;
   /** Milliseconds. */
   duration?: number;
@@ -47,7 +47,7 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     this._pages.itemCount = this.props.itemCount;
     const { index = 0 } = this.props;
     if (index === (oldIndex ?? 0) || index === this._pages.getRenderIndexFromRealIndex(this._activePage)) return;
-    // Only after the build does the pager know the new number of items.
+    // Turns only after the build, when the pager knows the new number of items.
     afterBuild(() => void this._turnTo(this._pages.getRealIndexFromRenderIndex(index)));
   }
 
@@ -67,7 +67,7 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     const turn = ++this._turns;
     if (animation) await this._turnTo(page);
     else this._pages.jumpToPage(page);
-    // If a later turn has cut this one short, the controller waits for that one.
+    // If a later turn has cut this one short, the controller now waits for the end of the later one.
     if (turn === this._turns) controller.complete();
   };
 

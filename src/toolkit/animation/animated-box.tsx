@@ -5,7 +5,7 @@ import { StatefulWidget } from '../widget';
 const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
 
 /**
- * Moves a box by a share of its own size, in whole pixels of the screen: text that is first drawn between two pixels
+ * Moves a box by a fraction of its own size, in whole pixels of the screen: text that is first drawn between two pixels
  * stays blurred when the box has come to rest.
  */
 export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' = 'X'): void {
@@ -16,7 +16,7 @@ export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' 
 
 export interface AnimatedBoxProps extends HTMLAttributes<HTMLDivElement> {
   animations: ValueListenable<number>[];
-  /** Sets the styles that change directly on the element, so that a frame of the animation costs no build. */
+  /** Sets the changing styles directly on the element, so that a frame of the animation costs no build. */
   animate(element: HTMLDivElement): void;
 }
 

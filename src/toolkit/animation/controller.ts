@@ -15,7 +15,7 @@ export interface AnimationOptions {
   upperBound?: number;
 }
 
-/** How the number moves. Times are in milliseconds. */
+/** One run of the animation: how long it takes, and the value at each time. Times are in milliseconds. */
 interface Movement {
   duration: number;
   valueAt(time: number): number;

@@ -3,8 +3,8 @@ import type { Simulation } from './simulation';
 const framesPerSecond = 60;
 
 /**
- * Moves an element as a simulation goes, until that comes to rest. The browser knows the whole way beforehand, so a busy
- * page can't hold it up.
+ * Animates an element by a simulation, until that comes to rest. The browser gets all frames beforehand, so a busy page
+ * can't hold up the movement.
  */
 export function playSimulation(
   element: HTMLElement,

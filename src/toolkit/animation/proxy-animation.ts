@@ -1,6 +1,6 @@
 import { ChangeNotifier, type ValueListenable } from '../notifier';
 
-/** Follows another animation, which may change; without one it is 0. */
+/** Has the value of another animation, its `parent`, which may be exchanged; 0 without a parent. */
 export class ProxyAnimation extends ChangeNotifier implements ValueListenable<number> {
   private _parent: ValueListenable<number> | null = null;
   private readonly _forward = () => this.notifyListeners();

@@ -4,7 +4,7 @@ export interface Simulation {
   /** Units per second. */
   velocity(time: number): number;
   isDone(time: number): boolean;
-  /** Where it comes to rest, where that is known. */
+  /** The position at which the movement comes to rest, if that is known. */
   readonly end?: number | undefined;
 }
 

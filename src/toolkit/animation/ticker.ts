@@ -3,7 +3,10 @@ import { pace } from '../pace';
 import { run } from '../run';
 import { StatefulWidget } from '../widget';
 
-/** Stills the animations of the widgets inside it while it is not enabled. Their time runs on. */
+/**
+ * Pauses the animations of the widgets inside it while `enabled` is false. Afterwards, they are where they would be
+ * without the pause.
+ */
 export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
   /** Passes a change of a `TickerMode` around this one on to the widgets that watch this one. */
   override didChangeDependencies() {
@@ -30,7 +33,10 @@ export class TickerMode extends StatefulWidget<{ enabled: boolean; children: Rea
   }
 }
 
-/** At its first frame, an animation counts as one frame old. From 0, each answer to a touch would come a frame late. */
+/**
+ * Milliseconds that an animation counts as having run at its first frame. With 0, that frame would show no change, and
+ * each answer to a touch would come a frame late.
+ */
 const firstStep = 1000 / 60;
 
 const active = new Set<Ticker>();

@@ -35,7 +35,7 @@ export const gestureArena = {
     return { resolve: (disposition) => resolve(pointer, member, disposition) };
   },
 
-  /** To be called once all that the touch meets have been added. Before that, none of them can win. */
+  /** To be called once all recognisers that the touch meets have been added. Before that, none of them can win. */
   close(pointer: number): void {
     const arena = arenas.get(pointer);
     if (!arena) return;
@@ -43,7 +43,7 @@ export const gestureArena = {
     settleWhenClear(pointer, arena);
   },
 
-  /** The finger is up: somebody has to win now, unless a member holds the arena. */
+  /** Called when the finger lifts. The first member wins now, or once no member holds the arena any more. */
   sweep(pointer: number): void {
     const arena = arenas.get(pointer);
     if (!arena) return;
@@ -111,7 +111,10 @@ function settle(pointer: number, arena: Arena, winner: ArenaMember): void {
   winner.acceptGesture(pointer);
 }
 
-/** Members that compete as one, and settle among themselves who takes the pointer once they have won it. */
+/**
+ * Recognisers that compete as one member of the arena. If the team wins, the recogniser that claimed the pointer gets
+ * it, or else the first one.
+ */
 export class GestureArenaTeam {
   private readonly _pairs = new Map<number, TeamMember>();
 

@@ -3,7 +3,7 @@ import { gestureArena } from './arena';
 import { distance, doubleTapSlop, doubleTapTimeout, type Point, type PointerInput, touchSlop } from './pointer';
 import { GestureRecognizer } from './recognizer';
 
-/** The lift of the second tap. */
+/** What `onDoubleTap` gets: the event with which the second tap ends. */
 export interface DoubleDetails {
   pointerEvent: PointerInput;
 }
@@ -13,7 +13,10 @@ interface Tap {
   start: Point;
 }
 
-/** Two taps in one place. It keeps the first tap's arena waiting while the second may still come. */
+/**
+ * Recognises two taps in one place. After the first, it holds the arena, so that no single tap is reported while a
+ * second may still come.
+ */
 export class DoubleTapGestureRecognizer extends GestureRecognizer {
   onDoubleTap: ((details: DoubleDetails) => void) | undefined;
   private _first: Tap | null = null;

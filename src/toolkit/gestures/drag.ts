@@ -10,10 +10,10 @@ export interface DragUpdateDetails extends GesturePosition {
 }
 
 export interface DragEndDetails {
-  /** Pixels per second; none where the finger rested or hardly moved. */
+  /** Pixels per second; 0 if the drag ended without a fling. */
   velocity: Point;
   primaryVelocity: number;
-  /** The phone has taken the touch away, for a gesture of its own or a call. The finger has not let go. */
+  /** Whether the phone has taken the touch away, for a gesture of its own or a call. The finger hasn't let go then. */
   isTakenAway: boolean;
 }
 
@@ -25,12 +25,12 @@ export interface DragCallbacks {
   onCancel?: (() => void) | undefined;
 }
 
-/** Whether a drag begins where the finger came down, or where it had moved far enough to be one. */
+/** Where a drag begins: where the finger came down (`down`), or where it had moved far enough for a drag (`start`). */
 export type DragStartBehavior = 'start' | 'down';
 
 type DragState = 'ready' | 'possible' | 'accepted';
 
-/** A finger that drags something until it lifts. */
+/** Recognises a finger that drags something, and follows it until it lifts. */
 export abstract class DragGestureRecognizer extends GestureRecognizer {
   callbacks: DragCallbacks = {};
   dragStartBehavior: DragStartBehavior = 'start';
@@ -39,7 +39,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   maxFlingVelocity = maxFlingVelocity;
 
   protected dragState: DragState = 'ready';
-  /** How far the finger had moved along the axis before the drag was won. */
+  /** How far the finger has moved along the axis, counted until the drag wins the touch. */
   protected distanceMoved = 0;
   private _start: Point = origin;
   private _pendingOffset: Point = origin;
@@ -48,11 +48,11 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   private _isTakenAway = false;
   private readonly _trackers = new Map<number, VelocityTracker>();
 
-  /** The part of a movement that counts. */
+  /** The part of a movement that goes along the recogniser's axis. A pan has no axis, so all of it counts. */
   protected abstract along(offset: Point): Point;
   protected abstract primaryValue(offset: Point): number;
 
-  /** How far a movement goes, below 0 for one backwards along the axis. */
+  /** The length of a movement along the axis; below 0 if it goes to the left or up. */
   protected signedLength(offset: Point): number {
     return this.primaryValue(offset);
   }

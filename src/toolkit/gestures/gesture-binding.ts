@@ -9,20 +9,23 @@ import { KivoTapGestureRecognizer } from './tap';
 
 export interface GestureBox {
   recognizers(): Iterable<GestureRecognizer>;
-  /** True while a touch on the box is for the box alone, and means nothing to what lies in it. */
+  /** Whether the box keeps a touch from what lies in it. A coasting list does: the touch only stops it. */
   absorbs?(target: Node): boolean;
 }
 
-/** Offers recognisers for a touch by its place, whatever lies there; they come before those of the page's boxes. */
+/**
+ * Gives the recognisers for a touch by its place on the screen, such as those for a swipe from the edge. They come
+ * before the recognisers of the boxes that the touch meets.
+ */
 export type GestureWatcher = (event: PointerInput) => Iterable<GestureRecognizer>;
 
 interface Tap {
   place: Point;
   time: number;
-  /** The button that it hit, and what it was called then. */
+  /** The button that the tap hit, and the button's name at that time. */
   button: Element | undefined;
   name: string | null;
-  /** Whether it only hit what lies around a dialog, where the learner can see the page below. */
+  /** Whether the tap hit the area around a dialog, where the learner sees the page below. */
   isBeside: boolean;
 }
 
@@ -86,9 +89,9 @@ function listen(): void {
 }
 
 /**
- * What a touch meets, the innermost first. The browser moves a touch to a button nearby. That helps with small buttons,
- * but near the edge of a row it may hit the next row. So the button nearby counts only if nothing right under the
- * finger takes taps.
+ * The elements that a touch meets, the innermost first. The browser moves a touch to a button nearby. That helps with
+ * small buttons, but near the edge of a row it may hit the next row. So the button nearby counts only if nothing right
+ * under the finger takes taps.
  */
 function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
   const under = pathFrom(document.elementFromPoint(clientX, clientY));
@@ -154,8 +157,9 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
 }
 
 /**
- * Whether a tap is meant for what it hits. It isn't if that has come or moved only just now, or since another tap at
- * the same spot a moment ago. Such a tap doesn't count for the boxes around it either.
+ * Whether a tap is meant for what it hits. It isn't if the button there has appeared or moved only just now. Nor is it
+ * if something there has appeared or moved since another tap at the same spot a moment ago. A tap that isn't meant is
+ * ignored by the boxes around the button, too.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);
@@ -174,7 +178,7 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
 function pauseAfter(tap: Tap, button: Element | undefined): number {
   const isIrrevocable = button?.matches('[data-irrevocable]');
   if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;
-  // Whoever taps "back" twice wants to go back twice.
+  // A button with the same name takes the next tap at once: whoever taps "back" twice wants to go back twice.
   return isIrrevocable ? timeToLook : 0;
 }
 
@@ -204,7 +208,7 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   if (!touch) return;
   touches.delete(event.pointerId);
   lastTouch = { path: touch.path, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
-  // Whoever has dragged has looked at the screen again, so the taps before that no longer matter.
+  // Forgets the earlier taps after a drag: the learner has looked at the screen again.
   if (distance(touch.start, touch) > touchSlop) recentTaps = [];
   run('pointer', () => {
     if (type === 'cancel') gestureArena.cancel(touch.pointer);
@@ -213,7 +217,7 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   });
 }
 
-/** The places that a finger has come by in a move. Not every web view tells them; then it is only the last. */
+/** The places that a finger has passed since its last event. Some web views report only the last one. */
 function trailOf(event: PointerEvent): PointerInput['trail'] {
   const events = (event.type === 'pointermove' && event.getCoalescedEvents?.()) || [];
   return (events.length ? events : [event]).map(({ timeStamp, clientX, clientY }) => ({
@@ -238,13 +242,13 @@ function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch):
 }
 
 /**
- * The browser makes mouse events and a click of a touch. They are dropped where they hit something else than the touch
- * did, or the tap that closes a dialog would press what lay below it. A click without a touch comes from a screen
- * reader, and counts as a tap.
+ * The browser sends mouse events and a click after a tap. Those that hit another element than the finger did are
+ * dropped: otherwise, the tap that closes a dialog would also press what lay below it. A click without a touch comes
+ * from a screen reader, and counts as a tap.
  */
 function onMouse(event: MouseEvent): void {
   const { target } = event;
-  // The page has no shadow trees. What lies in one belongs to an extension, which takes its clicks by itself.
+  // Ignores clicks inside a shadow tree. The page has none, so the tree belongs to a browser extension.
   if (event.composedPath()[0] !== target) return;
   const touch = touches.size ? [...touches.values()][0] : lastTouch;
   const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);
@@ -253,7 +257,7 @@ function onMouse(event: MouseEvent): void {
     event.preventDefault();
     event.stopImmediatePropagation();
     const touched = touch.path[0] ?? null;
-    // The browser has moved the touch to something nearby, and would focus that instead of the text field.
+    // Focuses the touched text field. The browser has moved the touch to something nearby, and would focus that.
     if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touched)) (touched as HTMLElement).focus();
     return;
   }

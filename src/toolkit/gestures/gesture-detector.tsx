@@ -34,14 +34,17 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
   onPanUpdate?: Callback<DragUpdateDetails>;
   onPanEnd?: Callback<DragEndDetails>;
   onPanCancel?: (() => void) | undefined;
-  /** The pan begins with the touch itself, before a pager or the page around the box can move. No tap comes of it. */
+  /**
+   * Whether a pan begins as soon as the finger comes down, so that no pager or page around the box moves with it. The
+   * box then gets no taps.
+   */
   isTraced?: boolean | undefined;
   onDoubleTap?: Callback<DoubleDetails>;
 }
 
 /**
- * The box behind everything that reacts to a finger. By itself, a callback that only announces a gesture, such as
- * `onVerticalDragDown`, is called only if the box reacts to nothing else.
+ * A box that reacts to taps, long presses and drags. `onVerticalDragDown` and the like, given without the callbacks for
+ * the drag itself, are called only if the box reacts to no other gesture.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
   const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = split(props);

@@ -115,7 +115,7 @@ test('a quick second tap in the same place hits neither new content nor what a c
   expect(isMeant(50, [50, 50], seen + 370)).toBe(true);
 
   await press(250);
-  // A page closes.
+  // The whole screen moves, as when a page closes.
   noteMovement();
   expect(isMeant(250, [50, 250], tapped + 600)).toBe(true);
   expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
@@ -182,7 +182,7 @@ test('a single tap waits for a possible double tap, and a long press calls nothi
   expect(await isKeptWaiting).toBe(true);
   await delay(350);
   expect(log).toEqual(['tap']);
-  // Sent together, or a busy machine would deliver the second one too late.
+  // Both taps are sent together, or a busy machine would deliver the second one too late.
   await Promise.all([Finger.tap([[50, 50]]), Finger.tap([[50, 50]], 0)]);
   await delay(350);
   expect(log).toEqual(['tap', 'double']);

@@ -7,11 +7,11 @@ export interface LongPressCallbacks {
   onLongPressMoveUpdate?: ((details: GesturePosition) => void) | undefined;
   onLongPressUp?: (() => void) | undefined;
   onLongPressEnd?: ((details: GesturePosition) => void) | undefined;
-  /** The phone took the finger away during a long press. */
+  /** Called when the phone takes the touch away during a long press, as for a call. */
   onLongPressCancel?: (() => void) | undefined;
 }
 
-/** A finger that rests in one place for half a second. It may then wander. */
+/** Recognises a finger that rests in one place for half a second. After that, the finger may move. */
 export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer {
   callbacks: LongPressCallbacks = {};
 

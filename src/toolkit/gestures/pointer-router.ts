@@ -5,7 +5,7 @@ type Route = (event: PointerInput) => void;
 const routes = new Map<number, Set<Route>>();
 const globalRoutes = new Set<Route>();
 
-/** Hands each pointer's events to those who follow it. */
+/** Hands the events of each pointer to the recognisers that follow it. */
 export const pointerRouter = {
   addRoute(pointer: number, route: Route): void {
     const followers = routes.get(pointer);
@@ -17,7 +17,7 @@ export const pointerRouter = {
     routes.get(pointer)?.delete(route);
   },
 
-  /** Sees every event of every pointer, outside all competition, until the function that it gives back is called. */
+  /** Calls `route` for every event of every pointer, whichever gesture wins. Gives a function that ends this. */
   addGlobalRoute(route: Route): () => void {
     globalRoutes.add(route);
     return () => globalRoutes.delete(route);

@@ -9,7 +9,7 @@ export function distance(a: Point, b: Point): number {
   return Math.hypot(a.x - b.x, a.y - b.y);
 }
 
-/** What a finger or a mouse button does, in the window's coordinates. */
+/** An event of a finger or a mouse button, in the window's coordinates. */
 export interface PointerInput {
   type: 'down' | 'move' | 'up' | 'cancel';
   pointer: number;
@@ -18,7 +18,10 @@ export interface PointerInput {
   delta: Point;
   /** Milliseconds on the browser's own clock. */
   time: number;
-  /** All places since the last event, this one included: a phone that stutters delivers many at once. */
+  /**
+   * The places that the pointer has passed since its last event, up to `position`. A phone that stutters reports many
+   * at once.
+   */
   trail: { time: number; position: Point }[];
   buttons: number;
   /** Whether the finger came down too soon to mean a tap on what it hits: see `isTapMeant`. */
@@ -27,7 +30,7 @@ export interface PointerInput {
 
 export const primaryButton = 1;
 
-/** How far a finger may stray while it still means a tap. */
+/** Pixels that a finger may move and still mean a tap. */
 export const touchSlop = 18;
 export const pressDeadline = 100;
 export const longPressDeadline = 500;

@@ -4,20 +4,19 @@ import { type ArenaEntry, type ArenaMember, type GestureArenaTeam, gestureArena 
 import { distance, type Point, type PointerInput, primaryButton, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
 
-/** Where on the screen. */
 export interface GesturePosition {
   globalPosition: Point;
 }
 
 /** Recognises one kind of gesture in the pointers that touch its box. */
 export abstract class GestureRecognizer implements ArenaMember {
-  /** The recognisers with which it competes as one. */
+  /** The team with which this recogniser competes as one member of the arena; null if it competes alone. */
   team: GestureArenaTeam | null = null;
 
   private readonly _entries = new Map<number, ArenaEntry>();
   private readonly _trackedPointers = new Set<number>();
 
-  /** Offers it a pointer that has come down on its box. */
+  /** Offers this recogniser a pointer that has come down on its box. */
   addPointer(event: PointerInput): void {
     if (this.isPointerAllowed(event)) this.addAllowedPointer(event);
   }
@@ -28,7 +27,7 @@ export abstract class GestureRecognizer implements ArenaMember {
 
   protected abstract addAllowedPointer(event: PointerInput): void;
   protected abstract handleEvent(event: PointerInput): void;
-  /** The last pointer of the gesture has gone, or is no longer of interest. */
+  /** Called when the recogniser follows no pointer any more: the last one has lifted, or the gesture was given up. */
   protected abstract didStopTrackingLastPointer(pointer: number): void;
 
   acceptGesture(_pointer: number): void {}
@@ -66,7 +65,7 @@ export abstract class GestureRecognizer implements ArenaMember {
     entry?.resolve(disposition);
   }
 
-  /** Runs a callback of the owner; an error in it is reported and the gesture goes on. */
+  /** Runs a callback that the recogniser was given. An error in it is reported, and the gesture goes on. */
   protected invoke(callback: (() => void) | undefined): void {
     if (callback) runGuarded('pointer', callback);
   }

@@ -3,7 +3,7 @@ import { HorizontalDragGestureRecognizer, VerticalDragGestureRecognizer } from '
 import { type Point, type PointerInput, touchSlop } from './pointer';
 import type { VelocityEstimate } from './velocity-tracker';
 
-/** What the owner of a scrolling area says of a drag while it goes on. */
+/** What the `rejectGestureConfig` of a scrolling area answers at each step of a drag. */
 export interface RejectGestureConfig {
   /** Give the drag up now. */
   reject: boolean;
@@ -15,13 +15,13 @@ export type RejectGestureCallback = (delta: Point) => RejectGestureConfig | unde
 
 export interface SpecialDragOptions {
   rejectGestureConfig?: RejectGestureCallback | undefined;
-  /** Holds a fling's speed back on each axis by itself, which changes its direction. */
+  /** Limits a fling's speed on each axis by itself, which changes the fling's direction. */
   clampFlingingVelocityByTruncation?: boolean;
 }
 
 /**
- * A vertical drag whose owner may refuse it: before it is won, so that another area under the same finger takes it over,
- * or later, when it ends on the spot.
+ * A vertical drag that `rejectGestureConfig` may reject. If it does so before the drag has won the touch, another
+ * scrolling area under the finger can take over. If it does so later, the drag ends on the spot.
  */
 abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestureRecognizer {
   constructor(protected readonly options: SpecialDragOptions = {}) {
@@ -32,7 +32,10 @@ abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestu
     return this.options.rejectGestureConfig?.(event.delta);
   }
 
-  /** Whether to ask the owner about an event: about the move that would make the touch a drag, and each later move. */
+  /**
+   * Whether to ask `rejectGestureConfig` about an event: about the move that would make the touch a drag, and each
+   * later move.
+   */
   protected isWorthAsking(event: PointerInput): boolean {
     if (event.type !== 'move' || !this.options.rejectGestureConfig) return false;
     return this.dragState === 'accepted' || Math.abs(this.distanceMoved + event.delta.y) > touchSlop;
@@ -45,7 +48,7 @@ abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestu
   }
 }
 
-/** For a vertical pager: only movements towards the top of the screen can be refused. */
+/** For a vertical pager: only movements towards the top of the screen can be rejected. */
 export class KivoSpecialVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
   private _isRejected = false;
   private _lastRejectGestureConfig: RejectGestureConfig | undefined;
@@ -70,12 +73,12 @@ export class KivoSpecialVerticalDragGestureRecognizer extends RejectableVertical
   }
 }
 
-/** For a long page inside a pager: movements both ways can be refused. */
+/** For a long page inside a pager: movements both ways can be rejected. */
 export class KivoSingleChildVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
   protected override shouldRejectGesture(event: PointerInput): boolean {
     return this.isWorthAsking(event) && (this.askOwner(event)?.reject ?? false);
   }
 }
 
-/** Sideways areas never refuse a drag. */
+/** For areas that scroll sideways. Their drags can't be rejected. */
 export class KivoSpecialHorizontalDragGestureRecognizer extends HorizontalDragGestureRecognizer {}

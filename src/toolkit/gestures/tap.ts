@@ -9,8 +9,8 @@ export interface TapCallbacks {
 }
 
 /**
- * A touch that comes down and lifts in one place. The down is reported once the tap has won or the finger has rested a
- * moment, so that a list flung past shows no pressed buttons.
+ * Recognises a touch that lifts where it came down. `onTapDown` is called once the tap has won or the finger has rested
+ * a moment, so that no buttons look pressed while a finger scrolls their list.
  */
 export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   callbacks: TapCallbacks = {};
@@ -23,7 +23,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     super(pressDeadline, touchSlop);
   }
 
-  /** A keyboard or a screen reader presses the box, which counts as a tap on its middle. */
+  /** Reports a tap on the middle of the box, for a keyboard or a screen reader that has pressed it. */
   press(middle: Point): void {
     const { onTapDown, onTapUp, onTap } = this.callbacks;
     this.invoke(onTapDown && (() => onTapDown({ globalPosition: middle })));
@@ -37,7 +37,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
 
   protected override addAllowedPointer(event: PointerInput): void {
     if (this.state === 'ready') {
-      // A tap before this one may still wait for a double tap that never came.
+      // Forgets the tap before this one, which may still be waiting for a double tap that never came.
       this._reset();
       // A hasty tap isn't reported, but still competes for the touch, or a drag would win that at once.
       if (!event.isHasty) this._down = event;

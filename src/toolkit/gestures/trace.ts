@@ -2,11 +2,11 @@ import { gestureArena } from './arena';
 import { PanGestureRecognizer } from './drag';
 import type { PointerInput } from './pointer';
 
-/** A pan that has the finger from the moment it comes down, so that nothing around its box moves with it. */
+/** A pan that wins the touch as soon as the finger comes down, so that nothing around its box moves with it. */
 export class TraceGestureRecognizer extends PanGestureRecognizer {
   protected override addAllowedPointer(event: PointerInput): void {
     if (this.isTracking) {
-      // A second finger traces nothing, and must not turn the page either.
+      // A second finger draws nothing. This recogniser claims it anyway: otherwise, the finger would turn the page.
       gestureArena.add(event.pointer, this).resolve('accepted');
       return;
     }

@@ -11,19 +11,20 @@ const sampleCount = 20;
 const sampledTime = 100;
 const pauseThatStops = 40;
 
-/** Tells how fast a pointer moves, from the last of its positions. */
+/** Tells how fast a pointer moves, by its latest positions. */
 export class VelocityTracker {
   private _samples: { time: number; position: Point }[] = [];
 
   addPosition(time: number, position: Point): void {
-    // A fast mouse reports far more positions than needed, and several with the same time if the browser rounds that.
+    // Skips a position that comes too soon after the last. A fast mouse reports far more than needed, and several with
+    // the same time if the browser rounds it.
     const last = this._samples.at(-1);
     if (last && time - last.time < sampledTime / sampleCount) return;
     this._samples.push({ time, position });
     if (this._samples.length > sampleCount) this._samples.shift();
   }
 
-  /** Null while there is too little to go by; a pointer that rested before it was lifted has no velocity. */
+  /** The pointer's velocity at a time; 0 if the pointer has rested just before, and null if it has no positions yet. */
   estimate(now: number): VelocityEstimate | null {
     const newest = this._samples.at(-1);
     if (!newest) return null;

@@ -9,7 +9,7 @@ import type { Navigator } from './navigator';
 import type { Route } from './route';
 
 const stripWidth = 20;
-/** In screen widths per second. From this speed on, a flick closes the page or keeps it, whatever its distance. */
+/** Screen widths per second. From this speed on, the direction of a flick decides whether the page closes. */
 const flickVelocity = 1;
 const settleMilliseconds = 300;
 
@@ -25,7 +25,7 @@ export function isPopGestureEnabled(route: Route): boolean {
   );
 }
 
-/** Moves a page with the finger, and lets it go or brings it back when the finger lifts. */
+/** Moves a page with the finger, and closes it or brings it back when the finger lifts. */
 class BackGestureController {
   constructor(
     private readonly _navigator: Navigator,
@@ -34,7 +34,7 @@ class BackGestureController {
     _navigator.userGestureInProgress = true;
   }
 
-  /** `delta` is a fraction of the page's width. A page that was closed during the swipe animates out by itself. */
+  /** Moves the page by `delta`, a fraction of its width. A page closed during the swipe moves out by itself. */
   dragUpdate(delta: number): void {
     if (this._route.isActive) this._route.animation.value -= delta;
   }
@@ -45,7 +45,7 @@ class BackGestureController {
       this.end();
       return;
     }
-    // A dialog or page that has come over this one during the swipe still needs it.
+    // The page also stays if a dialog or another page has come over it during the swipe.
     const mustStay = isTakenAway || !this._route.isCurrent;
     const stays = mustStay || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
@@ -112,7 +112,8 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
       void controller?.dragEnd(velocity.x / this._width, isTakenAway);
       return;
     }
-    // A page that may object to closing doesn't follow the finger. It is asked after a flick.
+    // A page that may object to closing hasn't followed the finger, and stays in place. After a flick to the right,
+    // `maybePop` asks it whether it closes.
     void controller?.dragEnd(0, true);
     if (velocity.x > 10 && route.isCurrent) void route.navigator?.maybePop();
   }

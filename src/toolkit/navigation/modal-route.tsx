@@ -7,7 +7,7 @@ import styles from './navigation.module.css';
 import { Route, type RouteOptions, type TransitionsBuilder } from './route';
 
 export interface ModalRouteOptions extends RouteOptions {
-  /** The colour over what lies below; none leaves it as it is. */
+  /** The colour drawn over the page below the dialog. Without it, that page looks as before. */
   barrierColor?: string | undefined;
   /** A tap beside the dialog closes it. */
   barrierDismissible?: boolean;
@@ -17,7 +17,7 @@ export interface ModalRouteOptions extends RouteOptions {
 
 const fading = { curve: Curves.easeOut, fades: true };
 
-/** A dialog or a sheet: what lies below stays in sight and out of reach. */
+/** A dialog or a sheet. The page below can still be seen, but not touched. */
 export class ModalRoute<T = unknown> extends Route<T> {
   declare protected readonly options: ModalRouteOptions;
 

@@ -48,7 +48,7 @@ function page(name: string, children?: React.ReactNode) {
   route.name = name;
   return route;
 }
-/** It fades so slowly that a busy machine can touch it on its way. */
+/** A dialog that fades in so slowly that a test can touch it meanwhile, even on a busy machine. */
 const dialog = (children: React.ReactNode) =>
   new ModalRoute({
     transitionDuration: 1000,

@@ -25,9 +25,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private _seenRoutes: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
-  /** What stands above all routes and is none itself: a look-up card, a hint. */
+  /** Shows what lies above all routes without being one, such as a look-up card or a hint. */
   readonly layers = new LayerController();
-  /** A finger moves a page, or the page still settles after it. */
+  /** Whether a finger swipes a page back, or the page still moves after such a swipe. */
   userGestureInProgress = false;
 
   static of(context: BuildContext): Navigator | null {
@@ -111,14 +111,14 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return route.popped;
   }
 
-  /** Closes the top route, or first what the page itself has open. */
+  /** Closes the top route. If something on its page is open (see `addLocalHistoryEntry`), closes only that. */
   pop(result?: unknown): void {
     const route = this.currentRoute;
     if (!route || route.popLocalHistory()) return;
     this.closeRoute(route, result);
   }
 
-  /** Closes the top route unless it objects; false when there is nothing to close, so that back leaves the client. */
+  /** Closes the top route unless it objects. Gives false if there is none to close: back then leaves the client. */
   async maybePop(result?: unknown): Promise<boolean> {
     const route = this.currentRoute;
     if (!route) return false;
@@ -133,7 +133,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   /** Closes all routes above the topmost one that the predicate accepts, or else above the lowest. */
   popUntil(predicate: (route: Route) => boolean, result?: unknown): void {
     const kept = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
-    // From the lowest on, so that none of them is uncovered just before it closes.
+    // Closes the lowest one first, so that none of them is uncovered just before it closes.
     for (const route of this.routes.slice(kept + 1)) this.closeRoute(route, result);
   }
 
@@ -156,7 +156,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     void route.leave();
   }
 
-  /** Brings a route in on top, or at once in the place of one that lies further down. */
+  /**
+   * Adds a route on top, with its transition; with `below`, adds it right under that route, without one. Then removes
+   * `replaced`.
+   */
   private _enter(route: Route, replaced: Route[], below?: Route): void {
     const previous = this.currentRoute ?? replaced[0];
     this._add(route, below);
@@ -202,7 +205,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.notify(new RoutesNotification(seen));
   }
 
-  /** Each page makes way as the page above it comes in. */
+  /** Lets each page move aside as the page above it comes in. */
   private _linkCovers(): void {
     for (const [index, route] of this._shownRoutes.entries()) {
       const next = this._shownRoutes.slice(index + 1).find((above) => route.makesWayFor(above));

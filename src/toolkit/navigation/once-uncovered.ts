@@ -2,7 +2,7 @@ import type { BuildContext } from '../widget';
 import { type RouteAware, routeObserver } from './route-observer';
 import { routeOf } from './route-view';
 
-/** Waits until nothing lies over a page, and gives whether it is still there then. */
+/** Waits until nothing lies over a page any more. Gives false if the page was closed meanwhile. */
 export async function onceUncovered(page: BuildContext): Promise<boolean> {
   const route = routeOf(page);
   if (!route) return false;

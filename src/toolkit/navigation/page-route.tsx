@@ -23,7 +23,10 @@ export class BackGestureCustomerPageRoute<T = unknown> extends Route<T> {
     return !this.options.customerTransitionsBuilder;
   }
 
-  /** Applied to the animation's value and not to the page's position, so that the page follows a finger evenly. */
+  /**
+   * This curve shapes the animation's value. The page's position is proportional to that value, so that the page
+   * follows a finger evenly.
+   */
   protected override get curve(): Curve {
     return this._slides ? Curves.linearToEaseOut : Curves.linear;
   }

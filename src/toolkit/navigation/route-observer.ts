@@ -1,12 +1,12 @@
 import { runGuarded } from '../errors';
 import type { Route } from './route';
 
-/** Learns what becomes of the route that it lies in. */
+/** Is told what happens to the route that it subscribes to. */
 export interface RouteAware {
   didPush?(): void;
-  /** Another route came over it. */
+  /** Another route has come over this one. */
   didPushNext?(): void;
-  /** What lay over it is gone. */
+  /** The route above has closed, so that this one is on top again. */
   didPopNext?(): void;
   didPop?(): void;
 }

@@ -9,7 +9,7 @@ import type { Route } from './route';
 
 export interface RouteViewProps {
   route: Route;
-  /** An opaque route covers it whole. */
+  /** Whether an opaque route covers this one entirely. */
   isHidden: boolean;
   isClosing: boolean;
   isCurrent: boolean;
@@ -26,7 +26,8 @@ export class RouteView extends PageOrTab<RouteViewProps> {
 
   protected override get isLeft(): boolean {
     const { route } = this.props;
-    // A page counts as left while it still slides away. A dialog doesn't: what it then opens belongs to the page below.
+    // A page that is closing counts as left, though it may still slide away. A closing dialog doesn't: what it opens
+    // then belongs to the page below.
     const isClosed = !route.isActive && !(route instanceof ModalRoute);
     return isClosed || route.navigator?.isCovered(route) === true;
   }
@@ -66,8 +67,8 @@ export class RouteView extends PageOrTab<RouteViewProps> {
 }
 
 /**
- * What has the focus, for those who use a keyboard. Null where a touch has left nothing focused, and for a text field,
- * which has to keep the focus, or the phone's keyboard would close.
+ * The focused element, such as a button that was pressed by keyboard. Null if nothing has the focus. Also null for a
+ * text field, which has to keep the focus, or the phone's keyboard would close.
  */
 function keyboardFocus(): HTMLElement | null {
   const element = document.activeElement as HTMLElement;

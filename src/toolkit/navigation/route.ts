@@ -31,9 +31,12 @@ export interface RouteOptions {
   builder: (context: BuildContext) => ReactNode;
   /** Milliseconds. */
   transitionDuration?: number | undefined;
-  /** How its transition follows its animation, where it doesn't move evenly with it. */
+  /**
+   * The curve by which the transition follows `animation`, and whether it fades. Needed to tell when the route looks
+   * still, since taps on it count only then.
+   */
   look?: Look | undefined;
-  /** Nothing below it is to be seen once it is fully there. */
+  /** Whether the route hides all that lies below once it has come in fully. */
   opaque?: boolean | undefined;
 }
 
@@ -46,12 +49,15 @@ export abstract class Route<T = unknown> {
   readonly opaque: boolean;
   /** How far the route has come in: 0 while it is off the screen, 1 when it is fully there. */
   readonly animation: AnimationController;
-  /** The `animation` of the page above for which this one makes way; 0 without such a page. */
+  /** The `animation` of the page above for which this one moves aside; 0 without such a page. */
   readonly coverAnimation = new ProxyAnimation();
-  /** What it was closed with; it settles however the route goes. */
+  /**
+   * The result with which the route was closed. The promise settles in any case, even if the route was replaced or
+   * removed.
+   */
   readonly popped: Promise<T | undefined>;
   navigator: Navigator | null = null;
-  /** False from the moment in which it closes, though it may still be seen leaving. */
+  /** Whether the route is open. False as soon as it closes, though it may still be seen leaving. */
   isActive = false;
 
   private _page: ReactNode = null;
@@ -73,7 +79,7 @@ export abstract class Route<T = unknown> {
     });
   }
 
-  /** The curve by which it comes and goes while no finger moves it. */
+  /** The curve by which the route comes in and leaves while no finger moves it. */
   protected get curve(): Curve {
     return Curves.linear;
   }
@@ -93,7 +99,7 @@ export abstract class Route<T = unknown> {
 
   abstract buildTransitions: TransitionsBuilder;
 
-  /** What it shows, built once. */
+  /** The content of the route, built once. */
   page(context: BuildContext): ReactNode {
     this._page ??= this.options.builder(context);
     return this._page;
@@ -124,7 +130,7 @@ export abstract class Route<T = unknown> {
     return this._willPopCallbacks.length > 0;
   }
 
-  /** Asks all who may object, the innermost first. */
+  /** Asks the callbacks whether the route may close, the innermost first, until one objects. */
   async mayPop(): Promise<boolean> {
     for (const callback of [...this._willPopCallbacks].reverse()) {
       if (!(await callback())) return false;
@@ -136,7 +142,10 @@ export abstract class Route<T = unknown> {
     return this._localHistory.length > 0;
   }
 
-  /** Lets the back key close something on the page first. Gives a function that removes the entry silently. */
+  /**
+   * Lets the back key close something on the page before the page itself. Gives a function that removes the entry
+   * without calling its `onRemove`.
+   */
   addLocalHistoryEntry(entry: LocalHistoryEntry): () => void {
     this._localHistory.push(entry);
     return () => {

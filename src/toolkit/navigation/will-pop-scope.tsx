@@ -3,7 +3,7 @@ import { StatefulWidget } from '../widget';
 import type { WillPopCallback } from './route';
 import { routeOf } from './route-view';
 
-/** Asks before the page around it closes by the back key or a swipe. */
+/** Asks `onWillPop` before the back key or a swipe closes the page around it. */
 export class WillPopScope extends StatefulWidget<{ onWillPop: WillPopCallback; children: ReactNode }> {
   override initState() {
     const route = routeOf(this);

@@ -3,7 +3,7 @@ import type { RouteParams } from './uri-util';
 
 /** May stop a navigation before anything is opened. */
 export interface IInterceptor {
-  /** Whether it wants to decide on this address, which comes just as the caller gave it. */
+  /** Whether this interceptor decides on the navigation. `url` is just as the caller gave it. */
   matchInterceptRules(url: string, params: RouteParams): boolean;
   /** Only true lets the navigation go on. */
   onInterceptRoute(context: BuildContext, url: string, params: RouteParams): Promise<boolean | undefined>;

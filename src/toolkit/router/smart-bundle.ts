@@ -1,6 +1,6 @@
 import type { RouteParams } from './uri-util';
 
-/** The keys of the parameters that are of a kind. */
+/** The keys of those parameters whose type is `Kind`. */
 type KeyOf<Params, Kind> = {
   [Key in keyof Params]-?: Params[Key] extends Kind | undefined ? Key : never;
 }[keyof Params] &

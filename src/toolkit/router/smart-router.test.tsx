@@ -33,7 +33,7 @@ beforeEach(() => {
 test('opening an address lets its own parameters win over given ones, and gives the page’s result', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
-  // The second tap of a quick learner.
+  // A second tap, made while the page is still being opened, opens no other page.
   void router.navigator(navigator, '//word?voc_id=7');
   await until(() => navigator.routes.length > 1);
   expect(params).toEqual({ voc_id: '7' });

@@ -30,7 +30,7 @@ export interface IRouterMapping {
 }
 
 export type RouteBuilder = (context: BuildContext, page: ReactNode) => Route;
-/** Stands in for a page: opening its address runs it. */
+/** Runs when its address is opened, in place of opening a page. */
 export type RouteAction = (context: BuildContext, url: string) => Promise<unknown>;
 
 export interface NavigationOptions extends OpeningOptions {
@@ -115,9 +115,9 @@ export class SmartRouter {
 
 export interface OpeningOptions {
   navigatorType?: NavigatorType | undefined;
-  /** Accepts the page at which a push that removes pages stops. Without a predicate, all are removed. */
+  /** For `pushAndRemoveUntil`: accepts the topmost page that stays. Without a predicate, none stays. */
   predicate?: ((route: Route) => boolean) | undefined;
-  /** What a replaced page is closed with. */
+  /** For `pushReplacement`: the result with which the replaced page is closed. */
   result?: unknown;
 }
 

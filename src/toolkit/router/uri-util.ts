@@ -1,4 +1,7 @@
-/** The parts of an address. Not by `URL`, since web views differ in how that splits the client's own addresses. */
+/**
+ * Splits an address into its parts. `URL` isn't used, since web views differ in how it splits the client's own
+ * addresses.
+ */
 const address = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
 
 function parse(url: string) {
@@ -34,7 +37,7 @@ export const UriUtil = {
     return scheme ? `${scheme}://${host}${path}` : undefined;
   },
 
-  /** For logs, since a query may say more than they should know. */
+  /** For logs: a query may hold what doesn't belong there. */
   withoutQuery(url: string): string {
     return url.replace(/[?#].*/s, '');
   },

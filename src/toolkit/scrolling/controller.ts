@@ -2,7 +2,7 @@ import type { Curve } from '../animation/curves';
 import { ChangeNotifier } from '../notifier';
 import type { ScrollPosition } from './position';
 
-/** Moves a scrolling area from outside, and tells of its movements. */
+/** Lets other widgets move a scrolling area, and tells its listeners of each movement. */
 export class ScrollController extends ChangeNotifier {
   private _position: ScrollPosition | null = null;
   private readonly _forward = () => this.notifyListeners();

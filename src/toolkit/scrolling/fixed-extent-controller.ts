@@ -1,9 +1,9 @@
 import { type Curve, Curves, clamp } from '../animation/curves';
 import { ScrollController } from './controller';
 
-/** Moves a wheel by its items. */
+/** Turns a `ListWheelScrollView` to an item, and tells which one is in the middle. */
 export class FixedExtentScrollController extends ScrollController {
-  /** Set by the wheel. */
+  /** An item's height in pixels. The wheel sets it. */
   itemExtent = 0;
   private _target = 0;
 
@@ -26,7 +26,7 @@ export class FixedExtentScrollController extends ScrollController {
     return this.animateTo(item * this.itemExtent, milliseconds, curve);
   }
 
-  /** Turns by some items, counted from where the wheel is already going. */
+  /** Turns the wheel by some items. While it still turns to another item, they count from that one. */
   turnBy(items: number): void {
     const { activity, minScrollExtent, maxScrollExtent } = this.position;
     const from = activity === 'driven' ? this._target : this.selectedItem;

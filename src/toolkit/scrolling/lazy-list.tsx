@@ -21,8 +21,8 @@ export interface LazyListProps {
 }
 
 /**
- * Pixels above and below the window in which rows are built. Once less than `leastRoom` is filled, all of `fullRoom`
- * is: few large builds cost less than many small ones.
+ * Pixels above and below the window in which rows are built. Once less than `leastOverscan` is filled, all of
+ * `fullOverscan` is: few large builds cost less than many small ones.
  */
 const fullOverscan = 250;
 const leastOverscan = 100;
@@ -38,9 +38,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private readonly _rows = createRef<HTMLDivElement>();
   private _position: ScrollPosition | null = null;
   private _sizes: (number | undefined)[] = [];
-  /** Where the items begin, as far as worked out: a new size of an item drops all that follow it. */
+  /** Where each item begins, as far as worked out. If an item changes its size, the offsets after it are dropped. */
   private _offsets = [0];
-  /** Of all items together. */
+  /** The height of all items together, in part estimated. */
   private _height = 0;
   private _drawnHeight = 0;
   private _rowsByIndex = new Map<number, ReactElement>();
@@ -113,7 +113,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._choose();
   }
 
-  /** Where the items lie that the window shows, by the keys of their rows. */
+  /** Where the rows in the window begin, by their keys, so that `_keep` can hold them in place. */
   private _placesToKeep(hasPrevious = false): ReadonlyMap<string | null, number> {
     const { itemExtent, itemKey } = this.props;
     const isAtBeginning = !hasPrevious && (this._position?.pixels ?? 0) <= this._top;
@@ -137,13 +137,13 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didMount() {
     const observer = new ResizeObserver(() => run('frame', () => this._measure()));
-    // The rows' box grows with each row that comes in below, since padding replaces the rows that go above. So the
-    // observer has each new row measured.
+    // Without `itemExtent`, each new row has to be measured. So the observer watches the rows' box, which grows with
+    // each row that comes in below: it has padding in place of the rows that have gone above.
     observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
       box: 'border-box',
     });
     this.own(() => observer.disconnect());
-    // The scrolling box around the list is on the screen only after the list itself.
+    // Measures after the build, since the scrolling box around the list comes on the screen after the list itself.
     afterBuild(() => this._measure());
     this._overscanTimer.start();
   }
@@ -170,7 +170,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       afterBuild(() => this._measure());
       return;
     }
-    // A frame that moves the list has little time left. What isn't in sight yet is built right after it.
+    // Builds within this frame only if a row in sight is missing: a frame that moves the list has little time left.
+    // Rows above and below the window are built right after it.
     if (this._lacks(0)) this._fill();
     else if (this._lacks(leastOverscan) && !this._fillTimer.isActive) this._fillTimer.start();
   }
@@ -179,7 +180,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (this._choose()) this.setState();
   }
 
-  /** Whether there are no items in a part of the window, or of the room above and below it. */
+  /** Whether rows are missing in the window, or within `room` pixels above and below it. */
   private _lacks(room: number): boolean {
     const { first, last } = this._itemsWithin(room);
     return first < this._firstItem || last > this._endItem;

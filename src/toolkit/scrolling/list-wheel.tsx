@@ -17,9 +17,9 @@ export interface ListWheelProps {
   /** The cylinder's diameter as a share of the wheel's height. */
   diameterRatio?: number | undefined;
   perspective?: number | undefined;
-  /** How far the cylinder's middle lies to the right, as a share of the wheel's width. */
+  /** How far the cylinder's middle lies to the right of the viewer, as a share of the wheel's width. */
   offAxisFraction?: number | undefined;
-  /** How much larger the item in the middle is. */
+  /** The factor by which the item in the middle is enlarged. */
   magnification?: number | undefined;
   /** Told of each item that comes to the middle, also while the wheel still turns. */
   onSelectedItemChanged?: ((item: number) => void) | undefined;
@@ -113,7 +113,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     }
   }
 
-  /** Says to a screen reader what the item in the middle says. */
+  /** Gives screen readers the text of the item in the middle. */
   private _describe() {
     const item = this._items.get(this._selectedItem);
     item?.closest('[role=slider]')?.setAttribute('aria-valuetext', item.textContent);

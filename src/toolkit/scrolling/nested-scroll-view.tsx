@@ -9,15 +9,14 @@ import styles from './scrolling.module.css';
 import { wheelStep } from './wheel';
 
 export interface NestedScrollViewProps {
-  /** Goes away as the lists scroll, and comes back. */
+  /** Lies above the tabs. It scrolls out of sight and back together with the beginning of the list. */
   header: ReactNode;
   headerHeight: number;
-  /** Stays below the header, and at the top once that is gone. */
+  /** Lies below the header, and stays at the top when the header is out of sight. */
   pinned: ReactNode;
   pinnedHeight: number;
-  /** The tab in sight. */
   activeIndex: number;
-  /** What holds the tabs, each in a `NestedTab`. */
+  /** The pager of the tabs. Each tab with a list is in a `NestedTab`. */
   children: ReactNode;
 }
 
@@ -28,15 +27,16 @@ const glideMilliseconds = 200;
  * own place: when a tab comes into sight whose list has been scrolled down, the header goes away. On a tab without a
  * list, the finger moves the header alone.
  *
- * The lists begin with a `NestedInset`, and fill the whole view, or a box with `container-type: size`. In them,
- * `var(--nested-top)` is where the header and what is pinned below it end.
+ * The content of each list is in a `NestedInset`. The list fills the whole view, or else a box with
+ * `container-type: size`, by which the inset measures. What else a tab shows begins at `var(--nested-top)`, the lower
+ * edge of what is pinned.
  */
 export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _positions = new Map<number, ScrollPosition>();
-  /** How far the header has gone. */
+  /** How many pixels of the header have scrolled out of sight. */
   private _shrink = 0;
-  /** The hold and the drag of a finger beside the list, as on the header. They stop and move the list as well. */
+  /** For a finger outside the list, as on the header: `_hold` stops the list, and `_drag` scrolls it. */
   private _hold: { cancel(): void } | undefined;
   private _drag: ScrollDrag | undefined;
 
@@ -48,7 +48,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
     return this._positions.get(this.props.activeIndex);
   }
 
-  /** Takes in the list of a tab, and gives the function that lets it go. */
+  /** Lets the list of a tab move the header, and the header move the list. Returns a function that ends this. */
   register(index: number, position: ScrollPosition): () => void {
     this._positions.set(index, position);
     const unsubscribe = position.subscribe(() => {
@@ -84,7 +84,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
     else this._shrinkTo(this._shrink + distance);
   }
 
-  /** A list at its beginning stands right below the header, wherever that is. */
+  /** Moves a list that is at its beginning to right below the header, which may be partly out of sight. */
   private _align(position: ScrollPosition, milliseconds = 0) {
     if (position.pixels <= this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
   }
@@ -138,7 +138,7 @@ export class NestedTab extends StatefulWidget<{ index: number; children: ReactNo
   }
 }
 
-/** The beginning of a list under a header: the room that the header takes, and enough content to scroll it away. */
+/** Wraps a tab's list. Leaves room for the header above it, and makes it high enough to scroll the header away. */
 export class NestedInset extends StatefulWidget<{ children: ReactNode }> {
   override didMount() {
     const view = this.find(NestedScrollView);

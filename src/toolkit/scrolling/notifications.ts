@@ -1,7 +1,7 @@
 import type { DragUpdateDetails } from '../gestures/drag';
 import type { ScrollMetrics } from './physics';
 
-/** Sent up the tree by a scrolling area. `depth` counts the scrolling areas that it has passed. */
+/** Sent by a scrolling area to the widgets around it. `depth` is the number of other scrolling areas in between. */
 export abstract class ScrollNotification {
   depth = 0;
   constructor(readonly metrics: ScrollMetrics) {}
@@ -19,7 +19,7 @@ export class ScrollUpdateNotification extends ScrollNotification {
   }
 }
 
-/** A finger or a fling would move the content past its end. */
+/** Sent when a finger or a fling would move the content past an end. */
 export class OverscrollNotification extends ScrollNotification {
   constructor(
     metrics: ScrollMetrics,

@@ -1,7 +1,7 @@
 import { type Curve, Curves } from '../animation/curves';
 import { ScrollController } from './controller';
 
-/** Turns the pages of a page view, and tells which one it shows, between two of them as a fraction. */
+/** Turns the pages of a page view. `page` is the one that it shows, or 1.5 halfway from page 1 to page 2. */
 export class PageController extends ScrollController {
   constructor(
     readonly initialPage = 0,

@@ -32,11 +32,11 @@ export interface PageViewProps {
   keepAlive?: boolean | ((index: number) => boolean);
   /** How many pages on each side are built while the pager rests, so that a swipe finds them ready. */
   pagesAhead?: number;
-  /** The place at which a page is shown, for pages that trade places for a while. */
+  /** The place of a page, if not its index. So a pager can slide straight to a page that is several pages away. */
   placeOf?: ((index: number) => number) | undefined;
   /** Stands still in front of the pages. A swipe that begins there turns them all the same. */
   front?: ReactNode;
-  /** Styles a page by how far it is from its place, in pages: 0 in the middle, 1 for the next one. */
+  /** Styles a page by its distance from the middle of the view, in pages: 0 in the middle, 1 for the next page. */
   transformPage?: (element: HTMLElement, distance: number) => void;
 }
 
@@ -53,7 +53,7 @@ function lengthOf(page: Element, isVertical: boolean): number {
   return Math.floor(Number.parseFloat(isVertical ? height : width) * devicePixelRatio) / devicePixelRatio || 0;
 }
 
-/** Pages that the finger turns. Only those in sight exist. */
+/** A pager: pages that the finger turns. Builds only those in sight, unless `pagesAhead` or `keepAlive` is set. */
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private readonly _pages = new Map<number, HTMLDivElement>();
   private readonly _items = new Map<number, ReactNode>();
@@ -101,7 +101,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
-  /** A page's length, in whole pixels of the screen. The view's own size is rounded, and would leave gaps. */
+  /** A page's length, rounded down to pixels of the screen. `_viewport` may be rounded up, which would leave gaps. */
   private _length = 0;
 
   private get _extent(): number {

@@ -21,8 +21,8 @@ const tolerance = { distance: 0.5, velocity: 20 };
 const drag = 0.135;
 
 /**
- * How a scrolling area answers a finger, and how it moves when let go. Physics may wrap others, and change only a part
- * of them. With this class alone, the area stops hard at both ends.
+ * How a scrolling area follows a finger, and how it moves on once the finger lets go. A subclass changes a part of that
+ * and leaves the rest to its `parent`. With this class alone, the area stops at both ends without a bounce.
  */
 export class ScrollPhysics {
   constructor(protected readonly parent: ScrollPhysics | null = null) {}
@@ -36,21 +36,21 @@ export class ScrollPhysics {
     return this.parent?.applyPhysicsToUserOffset(metrics, offset) ?? offset;
   }
 
-  /** How many pixels a new position lies beyond where it may be. */
+  /** By how many pixels a new position lies too far beyond an end; 0 if the content may move there. */
   applyBoundaryConditions(metrics: ScrollMetrics, pixels: number): number {
     if (this.parent) return this.parent.applyBoundaryConditions(metrics, pixels);
-    // A position that is outside already may come back, but not go further.
+    // Content that is beyond an end already may come back, but not go further.
     const low = Math.min(metrics.minScrollExtent, metrics.pixels);
     const high = Math.max(metrics.maxScrollExtent, metrics.pixels);
     return pixels - clamp(pixels, low, high);
   }
 
-  /** The speed that a fling gains from the movement that its finger has stopped. */
+  /** The speed that a fling gains if its finger has first stopped a glide of the speed `velocity`. */
   carriedMomentum(velocity: number): number {
     return this.parent?.carriedMomentum(velocity) ?? 0;
   }
 
-  /** The movement after the finger has let go; null when it rests where it is. */
+  /** The movement after the finger has let go; null if the content stays where it is. */
   createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     if (this.parent) return this.parent.createBallisticSimulation(metrics, velocity);
     const { pixels, minScrollExtent, maxScrollExtent } = metrics;
@@ -67,14 +67,14 @@ function returnToRange(metrics: ScrollMetrics, velocity: number): Simulation {
   return springTo(metrics, clamp(metrics.pixels, metrics.minScrollExtent, metrics.maxScrollExtent), velocity);
 }
 
-/** The movement that takes a scrolling area to one of its places. */
+/** The movement of a spring that takes a scrolling area to the offset `end`. */
 export function springTo({ pixels }: ScrollMetrics, end: number, velocity: number): Simulation {
   return new SpringSimulation(spring, pixels, end, velocity, tolerance);
 }
 
 export class ClampingScrollPhysics extends ScrollPhysics {}
 
-/** Gives way past the ends, ever less, and springs back. */
+/** Lets a finger pull the content past its ends, against a growing resistance. It then springs back. */
 export class BouncingScrollPhysics extends ScrollPhysics {
   override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
     const past = Math.max(metrics.minScrollExtent - metrics.pixels, metrics.pixels - metrics.maxScrollExtent, 0);
@@ -96,7 +96,7 @@ export class BouncingScrollPhysics extends ScrollPhysics {
   }
 }
 
-/** Glides, and where it meets an end with speed left, swings past it and back. */
+/** The glide after a fling. If the content reaches an end, it swings past that and springs back. */
 class BouncingSimulation implements Simulation {
   private readonly _glide: FrictionSimulation;
   private readonly _timeAtEnd: number;
@@ -137,7 +137,7 @@ export class NeverScrollableScrollPhysics extends ScrollPhysics {
   }
 }
 
-/** Answers the finger even when everything fits, so that pulling still does something. */
+/** Takes drags even if all the content is in sight, so that a short list can still be pulled to refresh it. */
 export class AlwaysScrollableScrollPhysics extends ScrollPhysics {
   override shouldAcceptUserOffset(): boolean {
     return true;
@@ -165,7 +165,7 @@ export class PageScrollPhysics extends ScrollPhysics {
     else if (velocity < -tolerance.velocity) target = Math.round(page - 0.5);
     const end = clamp(target * extent, minScrollExtent, maxScrollExtent);
     if (Math.abs(end - pixels) < 0.01) return null;
-    // Any faster, the spring would swing past the page and show the one behind it.
+    // Limits the speed: any faster, the spring would swing past the page and show the one behind it.
     const limit = Math.sqrt(spring.stiffness / spring.mass) * Math.abs(end - pixels);
     return new SpringSimulation(spring, pixels, end, clamp(velocity, -limit, limit), tolerance);
   }

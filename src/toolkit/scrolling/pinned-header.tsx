@@ -8,7 +8,7 @@ export interface PinnedHeaderProps {
   minExtent: number;
   /** Without one, the header never changes its size. */
   maxExtent?: number;
-  /** Draws the header; `shrinkOffset` tells how far it has been scrolled into the top edge. */
+  /** Draws the header. `shrinkOffset` is how far the page has scrolled on since the header reached the top edge. */
   builder(shrinkOffset: number): ReactNode;
   /** Calls `builder` again whenever `shrinkOffset` changes. */
   rebuildsWhileShrinking?: boolean;

@@ -25,7 +25,7 @@ export interface ScrollPositionOptions {
 
 const pixel = () => 1;
 
-/** Where a scrolling area is, and what moves it. */
+/** How far a scrolling area is scrolled, and what moves it: a finger, its own speed or an animation. */
 export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   readonly axis: Axis;
   physics: ScrollPhysics;
@@ -74,11 +74,11 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   get activity(): ScrollActivity {
     return this._activity;
   }
-  /** Whether it visibly moves by itself, so that a touch means to stop it and nothing else. */
+  /** Whether the content visibly moves by itself. A touch is then not meant for what lies under the finger. */
   get isCoasting(): boolean {
     return this._speed > 60;
   }
-  /** Whether it moves so fast that what it shows now will be out of sight when it comes to rest. */
+  /** Whether the content moves so fast that what is in sight now no longer will be when it comes to rest. */
   get isRushing(): boolean {
     return this._speed > 500;
   }
@@ -98,7 +98,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this.physics.shouldAcceptUserOffset(this);
   }
 
-  /** Takes the sizes that layout found. What moves goes on within them, and what rests outside of them moves back. */
+  /** Sets the sizes that were measured. A movement goes on within the new ends; content at rest beyond them returns. */
   applyDimensions(viewportDimension: number, minScrollExtent: number, maxScrollExtent: number): void {
     const isFirst = this._viewportDimension === 0;
     this._viewportDimension = viewportDimension;
@@ -112,7 +112,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this.notifyListeners();
   }
 
-  /** Changes the position without a movement, because what lies before it has another size than was thought. */
+  /**
+   * Changes the offset so that the same content stays in sight although what lies before it has changed its size. A
+   * movement that is under way goes on from there.
+   */
   correctTo(pixels: number): void {
     if (pixels === this._pixels) return;
     this._shift += pixels - this._pixels;
@@ -125,7 +128,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this._viewportDimension ? clamp(pixels, this._minScrollExtent, this._maxScrollExtent) : pixels;
   }
 
-  /** Whether a position is still out of reach, but may be within it after the build that is due. */
+  /** Whether a position lies beyond the ends now, but the build that is due may still make room for it. */
   private _awaitsRoom(pixels: number): boolean {
     if (this._reachable(pixels) === pixels) return false;
     if (isBuildDue()) return true;
@@ -149,8 +152,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /**
-   * Animates the position to `target`, and tells whether it arrived. `target` counts units, such as pages, whose size
-   * in pixels may change on the way.
+   * Animates the position to `target`, and tells whether it arrived. `target` is a number of units, such as pages, and
+   * `unit` gives the pixels of one, which may change on the way.
    */
   async animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease, unit = pixel): Promise<boolean> {
     if (this._awaitsRoom(target * unit())) await new Promise<void>((resolve) => afterBuild(resolve));
@@ -171,7 +174,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return Math.abs(target * unit() - end()) < 1;
   }
 
-  /** Stops for a finger that has come down, until it drags or lets go. What the client itself moves goes on. */
+  /** Stops the content while a finger rests on it. An animation by the client goes on. */
   hold(): { cancel(): void } {
     if (this._activity === 'driven') return { cancel() {} };
     this._carriedSpeed = this.physics.carriedMomentum(this._velocity);
@@ -183,7 +186,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     };
   }
 
-  /** Lets a finger move the position until it lifts. An animation by the client stops only once the finger drags. */
+  /** Lets a finger drag the content. An animation by the client goes on until the drag is longer than `touchSlop`. */
   drag(): ScrollDrag {
     const isDriven = this._activity === 'driven';
     if (!isDriven) this.beginDrag();
@@ -199,13 +202,16 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._setPixels(this._pixels - this.physics.applyPhysicsToUserOffset(this, delta), details, true);
   }
 
-  /** Goes on after a finger has let go. If the finger had stopped a movement in this direction, that may add speed. */
+  /**
+   * Lets the content glide on when a finger has let go. If the same finger had stopped a glide in this direction, the
+   * physics may add speed.
+   */
   fling(velocity: number): void {
     const isAnother = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
     this.goBallistic(isAnother ? velocity + this._carriedSpeed : velocity);
   }
 
-  /** Goes on by its own speed, as its physics will have it. Until its sizes are known, it stays where it was put. */
+  /** Lets the content glide, or return from beyond an end, as the physics say. Before the first layout, it rests. */
   goBallistic(velocity: number): void {
     const simulation = this._viewportDimension ? this.physics.createBallisticSimulation(this, velocity) : null;
     if (!simulation) {
@@ -303,11 +309,11 @@ function isMoving(activity: ScrollActivity): boolean {
   return activity === 'drag' || activity === 'ballistic' || activity === 'driven';
 }
 
-/** A finger's hold on a position. It means nothing any more once something else moves the position. */
+/** A drag of a position by a finger. It has no effect any more once something else moves the position. */
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,
-    /** If not, the drag begins once the finger has moved further than `touchSlop`. */
+    /** Whether the finger already moves the content. If not, it will once the drag is longer than `touchSlop`. */
     private _hasBegun: boolean,
   ) {}
   private _distance = 0;

@@ -21,7 +21,7 @@ export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'tra
   onLoad?: (() => Promise<unknown>) | undefined;
   header?: (state: PullState) => ReactNode;
   footer?: (state: PullState) => ReactNode;
-  /** How far to pull, which is also the room that header and footer take while they run. */
+  /** Pixels to pull until the list refreshes or loads. The header or footer takes as much room while that goes on. */
   extent?: number;
 }
 
@@ -54,7 +54,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
 
   /** Refreshes as if the list had been pulled down, from wherever it stands. */
   refresh(): Promise<void> {
-    // The room for the header is there only after the build.
+    // Scrolls after the build, since only then is there room for the header.
     if (this.props.onRefresh) afterBuild(() => void this._controller.animateTo(-this._extent, 250));
     return this._run('header');
   }
@@ -71,7 +71,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     }
   }
 
-  /** A wheel can't pull. Turned further at the end, it loads more. */
+  /** Scrolls the list. A wheel can't pull, so it loads more if it is turned further at the end. */
   private readonly _onWheel = (delta: number, isPush: boolean): boolean => {
     if (scrollBy(this._controller.position, delta)) return true;
     if (delta < 0 || !this.props.onLoad) return false;
@@ -103,7 +103,10 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     if (this._states[side] === 'finished' && !this._rooms[side]) this._setState(side, 'idle');
   }
 
-  /** The header or footer. Keys and screen readers press it instead of pulling. It stays until its run has ended. */
+  /**
+   * The header or footer, which keys and screen readers press instead of pulling. It is there while `onRefresh` or
+   * `onLoad` is given, and until a run of that has ended.
+   */
   private _buildLabel(side: Side): ReactNode {
     const state = this._states[side];
     if (!this.props[side] || (state === 'idle' && !this._handler(side))) return null;

@@ -14,7 +14,7 @@ export interface ScrollViewProps {
   controller?: ScrollController | undefined;
   physics?: ScrollPhysics | undefined;
   rejectGestureConfig?: ScrollRejectCallback | undefined;
-  /** Room that is to be left free before and after the content, beyond the content's own size. */
+  /** Pixels by which one can scroll past the content's beginning (`leading`) and past its end (`trailing`). */
   leading?: number;
   trailing?: number;
   className?: string;

@@ -22,21 +22,24 @@ export type ScrollRejectCallback = (position: ScrollPosition, delta: Point) => R
 
 export interface ScrollableProps {
   axis: Axis;
-  /** Offset 0 lies at the end of the content, and grows towards its beginning. */
+  /** Counts the offset from the end of the content, not from its beginning. */
   reverse?: boolean | undefined;
   controller?: ScrollController | undefined;
   physics?: ScrollPhysics | undefined;
   dragStartBehavior?: DragStartBehavior | undefined;
-  /** Asked about each movement of a finger, so that an inner and an outer area can agree who takes it. */
+  /** Tells of each movement of a finger whether this area refuses it, so that another one under the finger takes it. */
   rejectGestureConfig?: ScrollRejectCallback | undefined;
   isSingleChildScrollView?: boolean;
   className?: string | undefined;
   fade?: number | undefined;
-  /** Gives the content's extent along the axis; the content is measured again whenever it or the box changes size. */
+  /** Gives the least and the greatest offset. Called again whenever the content or the box changes its size. */
   measure(viewport: number, position: ScrollPosition): { min: number; max: number };
   /** Draws the content at the position. It is called on each movement, and must not ask for a build each time. */
   paint(position: ScrollPosition): void;
-  /** What the wheel, or a key, does instead of scrolling. Each tells whether there was anything to be done. */
+  /**
+   * What the wheel (`onWheel`) or a key (`onKey`) does instead of scrolling. If it returns false, a scrolling area
+   * around this one may use the event.
+   */
   onWheel?: (delta: number, isPush: boolean) => boolean;
   onKey?: (distance: number) => boolean;
   children: ReactNode;
@@ -128,7 +131,10 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     element.addEventListener('focusin', this._onFocus);
   }
 
-  /** Measures only a scroll view, whose content a build may have resized: measuring holds up the frame. */
+  /**
+   * Measures the elements only of a scroll view, whose content may have a new size after a build. Elsewhere, that would
+   * hold up the frame for nothing.
+   */
   override didBuild() {
     if (this.props.isSingleChildScrollView) this.layout();
     else this._fit(this.position.viewportDimension);
@@ -160,7 +166,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     if (this.mounted && focused && isTextField(focused) && this.element.contains(focused)) void this.reveal(focused);
   }
 
-  /** Brings an element of the content into the box, with some room around it: more where its scroll margins ask for it. */
+  /** Scrolls an element into the box, with `room` pixels around it, or more where its scroll margins ask for it. */
   reveal(target: Element, { milliseconds = 200, room = 20 } = {}): Promise<boolean> {
     this.layout();
     const { position } = this;
@@ -170,7 +176,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const roomAt = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
       Math.max(room, Number.parseFloat(style[`scrollMargin${side}`]));
     const isVertical = this.props.axis === 'vertical';
-    // What just fits is shown whole, if need be without any room.
+    // An element that only just fits is shown whole, if need be without any room around it.
     const spare = Math.max(0, isVertical ? box.height - rect.height : box.width - rect.width) / 2;
     const before = isVertical
       ? rect.top - box.top - Math.min(roomAt('Top'), spare)

@@ -168,7 +168,7 @@ test.each([true, false])('rows that come in above leave the scroll offset alone 
   };
   const box = show(<List />);
   controller.jumpTo(3000);
-  // The rows right above come after those in sight, and where they turn out higher, the offset moves.
+  // Waits for the rows right above the window. They are built last, and move the offset if higher than estimated.
   await until(() => box.textContent.includes('row 34'));
   await frame();
   const { offset } = controller;
@@ -488,12 +488,12 @@ test('a pull past the end loads more once the finger lifts; without onRefresh, t
   expect(loads).toBe(1);
   finish();
   await until(() => box.textContent === 'idle' && controller.offset === 10);
-  // As a key or a screen reader does.
+  // A key or a screen reader presses the footer instead of pulling.
   box.querySelector<HTMLElement>('[role=button]')?.click();
   expect(loads).toBe(2);
   finish();
   await until(() => box.textContent === 'idle');
-  // A wheel can't pull, but turn further.
+  // A wheel can't pull, so it loads more if it is turned further at the end.
   await turnWheel(box.querySelector('p'), { deltaY: 120 });
   expect(loads).toBe(3);
 });

@@ -8,14 +8,14 @@ const repeat = <T>(count: number, make: (index: number) => T) =>
   Array.from({ length: count }, (_, index) => make(index));
 const notches = (pause: number, count: number) => repeat(count, (): Step => [pause, 0, 120]);
 
-/** The steps of a swipe on a touch pad. After the fingers have left, the system goes on with them, ever slower. */
+/** The steps of a swipe on a touch pad. After the fingers have left, the system sends more steps, ever smaller. */
 function swipe(speed: number, { x = 0, y = 1, milliseconds = 2000 } = {}): Step[] {
   const shares = [0.1, 0.4, 0.8, ...repeat(Math.floor(milliseconds / frameTime) - 3, (frame) => 0.96 ** frame)];
   const pauseOf = (index: number) => (index ? frameTime : 60);
   return shares.map((share, index) => [pauseOf(index), Math.ceil(share * speed * x), Math.ceil(share * speed * y)]);
 }
 
-/** The steps as they reach a page that is busy for so many frames now and then: several come as one. */
+/** The steps as a page gets them that is busy for some frames now and then: those of that time come as one. */
 const heldUp = (steps: Step[], frames: number) =>
   steps.flatMap((step, index) => {
     const indexInCycle = index % (2 * frames + 2);

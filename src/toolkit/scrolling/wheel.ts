@@ -22,8 +22,8 @@ const fastSpeed = 25;
 /** The most milliseconds that one step of a wheel takes. In a longer pause before it, the wheel first stood still. */
 const longestPause = 50;
 /**
- * Ends two frames after a step of the wheel, or later if the page is busy. If it still runs at the next step, that step
- * holds all that the wheel has turned since the last one.
+ * Runs for two frames after each step of the wheel, or longer if the page is busy. If it still runs at the next step,
+ * the wheel has turned all the while, so its speed is reckoned over the whole pause.
  */
 const stepTimer = new Timer(2 * frameTime, () => {});
 /** In pixels a frame. A slanted movement that is slower is no push: fingers often slip sideways as they come or go. */
@@ -66,7 +66,10 @@ let movedAt = Number.NEGATIVE_INFINITY;
 let pushedAt = Number.NEGATIVE_INFINITY;
 const steps = new WeakMap<WheelEvent, WheelStep>();
 
-/** What a step of the wheel means. Each box around the pointer asks about the same event, which counts only once. */
+/**
+ * Tells along which axis a wheel event scrolls, how far, and whether it begins a push. All scrolling areas under the
+ * pointer ask about the same event, which counts only once.
+ */
 export function wheelStep(event: WheelEvent): WheelStep {
   const known = steps.get(event);
   if (known) return known;

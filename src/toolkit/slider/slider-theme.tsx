@@ -30,12 +30,12 @@ export interface SliderTheme {
   inactiveTrackColor: string;
   thumbColor: string;
   overlayColor: string;
-  /** The ring around the thumb under the finger; 0 for none. */
+  /** The radius of the circle that shows around the thumb while a finger moves it; 0 for none. */
   overlayRadius: number;
-  /** Where the track lies. Touches are measured along it. */
+  /** Where the track lies in the slider's box. A touch sets the value by its place along the track. */
   trackRect(width: number, height: number, theme: SliderTheme): TrackRect;
   track(props: TrackShapeProps): ReactNode;
-  /** Drawn around the thumb's middle. */
+  /** Draws the thumb into a box without size, which lies at `thumbX` on the track. */
   thumb(props: ThumbShapeProps): ReactNode;
 }
 

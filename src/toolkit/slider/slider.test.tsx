@@ -37,7 +37,7 @@ const scrolling = (
     <div style={{ height: 3000 }} />
   </KivoSingleChildScrollView>
 );
-/** The track begins 24 inside the box, and is 200 wide. */
+/** Where a value from 0 to 100 lies on the track, which begins 24 pixels from the left and is 200 wide. */
 const at = (value: number) => 24 + value * 2;
 
 test('on a scrolling page only a tap or a sideways drag moves the thumb', async () => {

@@ -15,7 +15,7 @@ export interface KivoSliderProps {
   value: number;
   min?: number;
   max?: number;
-  /** Without it the slider can't be moved. The thumb stays where it is until `value` changes. */
+  /** Has to change `value`, or the thumb stays where it is. Without `onChanged`, the slider can't be moved. */
   onChanged?: ((value: number) => void) | undefined;
   onChangeStart?: ((value: number) => void) | undefined;
   onChangeEnd?: ((value: number) => void) | undefined;
@@ -28,12 +28,12 @@ class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
   override press(): void {}
 }
 
-/** One step of the arrow keys or of a screen reader, as a share of the range. */
+/** One step of the arrow keys or of a screen reader, as a fraction of the range. */
 const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
 /**
- * Sets a value along a line. A finger that comes down changes nothing yet, since it may begin to swipe the page. A tap
- * sets the value when the finger lifts, to where it lifts.
+ * Sets a value along a line. On a page that scrolls, the thumb moves only once the finger lifts or drags sideways,
+ * since a touch may begin to swipe the page. Elsewhere, it comes to the finger at once.
  */
 export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _box = createRef<HTMLDivElement>();
@@ -101,7 +101,8 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       this._size = { width: box.clientWidth, height: box.clientHeight };
       this.setState();
     };
-    // The observer reports the first size as well, before that is drawn.
+    // No first call of `measure` is needed: the observer also reports the initial size, before the first frame is
+    // drawn.
     const observer = new ResizeObserver(() => run('frame', measure));
     observer.observe(box);
     this._release.push(

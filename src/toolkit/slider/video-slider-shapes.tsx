@@ -16,7 +16,7 @@ export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect'
       <div
         style={{
           position: 'absolute',
-          // At the bar's start, the thumb doesn't stick out of it.
+          // Keeps the thumb from sticking out of the bar at its start.
           left: Math.max(thumbX, radius) - thumbX - radius,
           top: -radius,
           width: 2 * radius,
@@ -29,7 +29,7 @@ export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect'
   };
 }
 
-/** Two lines that meet, so that neither colour shines through the other. */
+/** Draws the track as two lines that meet but don't overlap, since their colours may be translucent. */
 function SplitTrack({ theme, rect, split }: Pick<TrackShapeProps, 'theme' | 'rect'> & { split: number }) {
   const part = (left: number, right: number, background: string) => (
     <div style={{ position: 'absolute', left, top: rect.top, width: right - left, height: rect.height, background }} />

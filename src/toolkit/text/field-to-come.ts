@@ -11,7 +11,7 @@ export type Keyboard = 'text' | 'tel';
  */
 const fieldTimeout = 200;
 
-/** Has the focus in the place of the field to come. */
+/** The invisible field that has the focus until the real one comes; null at other times. */
 let standIn: HTMLInputElement | null = null;
 const letGo = () => standIn?.blur();
 const leaving = new Timer(fieldTimeout, letGo);
@@ -34,7 +34,7 @@ export function expectField(keyboard: Keyboard): void {
 function createStandIn(): HTMLInputElement {
   const field = document.createElement('input');
   field.className = styles.standIn ?? '';
-  // As in a `TextField`, or the keyboard would change once more when that takes over.
+  // The same settings as in a `TextField`, or the keyboard would change once more when the real field takes over.
   for (const help of ['autocomplete', 'autocapitalize', 'autocorrect']) field.setAttribute(help, 'off');
   field.addEventListener('focusout', () => {
     standIn = null;
@@ -51,7 +51,7 @@ export function mayBringField<T>(work: Promise<T>): Promise<T> {
   leaving.cancel();
   underWay.add(work);
   const end = () => {
-    // If the work has brought the field, that is drawn within the same turn.
+    // If the work has brought a field, that takes the focus in this turn. If not, the keyboard closes.
     if (underWay.delete(work) && !underWay.size) leaving.start(0);
   };
   work.then(end, end);

@@ -19,7 +19,7 @@ export function fitHeight(box: HTMLElement | null) {
     const room = (box.parentElement?.clientHeight ?? 0) - box.offsetTop;
     const height = box.offsetHeight * scale;
     if (room <= 0 || height < room + 1) return;
-    // Smaller words also need fewer lines, and those are known a frame later.
+    // Takes the square root, since smaller words also need fewer lines. The next frame checks whether that is enough.
     scale *= Math.min(0.97, Math.sqrt(room / height));
     const size = `${100 / scale}%`;
     Object.assign(box.style, { width: size, minHeight: size, transform: `scale(${scale})`, transformOrigin: '0 0' });

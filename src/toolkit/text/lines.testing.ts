@@ -1,4 +1,4 @@
-/** What stands on each line. */
+/** The lines of a text, as the browser has broken it. */
 export function linesOf(text: Element | null): string[] {
   const lines = new Map<number, string>();
   const range = document.createRange();

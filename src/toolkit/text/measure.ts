@@ -1,7 +1,7 @@
 export interface TextStyle {
   fontSize: number;
   fontWeight?: number | string | undefined;
-  /** Unless it is given, the page's own. */
+  /** Without it, the page's own font is used. */
   fontFamily?: string | undefined;
 }
 
@@ -19,12 +19,12 @@ export function textWidth(text: string, style: TextStyle): number {
   return context.measureText(text).width;
 }
 
-/** Whether a text fits on one line. Hardly a character is wider than its font is high, so short texts aren't measured. */
+/** Whether a text fits on one line. Hardly a character is wider than the font size, so short texts aren't measured. */
 export function fitsOneLine(text: string, maxWidth: number, style: TextStyle): boolean {
   return text.length * style.fontSize <= maxWidth || textWidth(text, style) <= maxWidth;
 }
 
-/** The largest size, from `fontSize` down in steps of 1, at which a text fits on one line; the smallest when none does. */
+/** The largest font size, from `fontSize` down in steps of 1, at which a text fits on one line, or else `smallest`. */
 export function fittingFontSize(text: string, maxWidth: number, smallest: number, style: TextStyle): number {
   let fontSize = style.fontSize;
   while (fontSize > smallest && !fitsOneLine(text, maxWidth, { ...style, fontSize })) fontSize--;

@@ -38,7 +38,7 @@ export class FocusNode extends ValueNotifier<boolean> {
   }
 }
 
-/** Takes the focus from whatever field has it, and with it the keyboard. */
+/** Takes the focus from the field that has it, so that the keyboard closes. */
 export function hideKeyboard(): void {
   (document.activeElement as HTMLElement | null)?.blur();
 }
@@ -55,13 +55,13 @@ export interface TextFieldProps {
   controller?: TextEditingController;
   focusNode?: FocusNode;
   onChanged?: ((text: string) => void) | undefined;
-  /** The done, search or send key. */
+  /** Called when the learner presses the done, search or send key. */
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;
   /** Without it, letters that are being composed count as typed. */
   composition?: Composition | undefined;
-  /** In characters. A full field takes no more, wherever it is typed. */
+  /** The most characters that the field takes, wherever in the text they are typed. */
   maxLength?: number;
   /** Its enter key begins a new line, unless `enterKeyHint` gives it another meaning. */
   isMultiline?: boolean;
@@ -75,11 +75,11 @@ export interface TextFieldProps {
   'aria-label'?: string;
 }
 
-/** A field to type in. What it shows is neither filtered nor cut while a Chinese word is being composed from its sounds. */
+/** A field to type in. While letters are being composed into Chinese, what it shows is neither filtered nor cut. */
 export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _element = createRef<HTMLInputElement & HTMLTextAreaElement>();
   private readonly _ownController = new TextEditingController();
-  // Takes the tap on the field, so that the page around it doesn't think that it was meant.
+  /** Wins the taps on the field, so that the boxes around it don't react to them. */
   private readonly _tap = new KivoTapGestureRecognizer();
   /** Whether the keyboard is composing letters. If the text were set meanwhile, WebKit would take no more letters. */
   private _isComposing = false;
@@ -204,7 +204,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
             this._accept(currentTarget.value);
             this._settleTimer.start();
           }
-          // If the caret stayed behind, the browser would look for it in each frame from now on.
+          // Removes the caret. If it stayed behind, the browser would look for it in each frame from now on.
           if (!relatedTarget && document.activeElement !== currentTarget) getSelection()?.removeAllRanges();
           this._onFocus(false);
         }}
@@ -216,16 +216,17 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         onInput={({ currentTarget, nativeEvent }) => {
           if (this._settleTimer.isActive) return;
           const { data, isComposing } = nativeEvent as InputEvent;
-          // The end of the selection, since text that was dropped is selected, as are letters that an iPhone composes.
+          // Counts from the end of the selection: dropped text is selected, and so are letters that an iPhone composes.
           this._lengthBehind = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;
-          // Not by `compositionstart`, which an iPhone doesn't send for letters that go on after the field was left.
+          // Read from each input, since `compositionstart` isn't enough: an iPhone sends none for letters that are
+          // still being composed when the learner comes back to the field.
           this._isComposing = isComposing;
           const isOpen = isComposing && this.props.composition?.counts(data ?? '') === false;
           if (!isOpen) this._accept(currentTarget.value);
         }}
         onKeyDown={(event) => {
           const startsLine = isMultiline && !enterKeyHint;
-          // An input method that takes the key for itself shows it under this code.
+          // The code 229 means that an input method takes the key for itself.
           if (event.key !== 'Enter' || startsLine || event.keyCode === 229) return;
           if (isMultiline) event.preventDefault();
           run('pointer', () => this.props.onSubmitted?.(this._controller.value));

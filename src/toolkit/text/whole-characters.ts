@@ -8,7 +8,7 @@ export function wholeCharacters(text: string, room: number): string {
   return beginning;
 }
 
-/** The same with three dots in the place of what was cut off. */
+/** A text, or its beginning and three dots if it has more than `room` UTF-16 units. */
 export function ellipsize(text: string, room: number): string {
   return text.length > room ? `${wholeCharacters(text, room)}...` : text;
 }

@@ -9,7 +9,7 @@ export interface ZoomGestureProps extends BoxAttributes {
   onDoubleTap: (details: DoubleDetails) => void;
   onScaleStart: (details: ScaleStartDetails) => void;
   onScaleUpdate: (details: ScaleUpdateDetails) => void;
-  /** Without it, a finger that moves up or down pans like any other. */
+  /** Without it, a finger that moves up or down moves the picture. */
   verticalDrag?: DragCallbacks | undefined;
 }
 

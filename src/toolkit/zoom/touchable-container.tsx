@@ -10,11 +10,11 @@ export interface TouchableContainerProps {
   children: ReactNode;
   /** Each double tap zooms in further, instead of in and out in turn. */
   doubleTapStillScale?: boolean;
-  /** Told how far a pull up or down has moved while nothing is zoomed, and whether the pull has ended. */
+  /** Called while a finger drags the unzoomed child up or down, and when that drag ends. */
   scaleCallBack(distance: number, isEnded: boolean): void;
 }
 
-/** Something to look at closely: two fingers or a double tap zoom it, one finger pans. */
+/** A box whose child can be zoomed by two fingers or a double tap, and moved by one finger. */
 export class TouchableContainer extends StatefulWidget<TouchableContainerProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private _offset = origin;
@@ -29,7 +29,7 @@ export class TouchableContainer extends StatefulWidget<TouchableContainerProps> 
     return { x: (point.x - this._offset.x) / this._scale, y: (point.y - this._offset.y) / this._scale };
   }
 
-  /** Keeps the zoomed child over the whole area. */
+  /** Zooms the child and moves its anchor to a point, as far as the child still covers the whole box. */
   private _moveTo(point: Point, scale: number) {
     const { clientWidth = 0, clientHeight = 0 } = this._box.current ?? {};
     this.setState(() => {

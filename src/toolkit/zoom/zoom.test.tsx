@@ -18,7 +18,7 @@ function picture(doubleTapStillScale = false) {
   return () => box.querySelector('i')?.getBoundingClientRect() as DOMRect;
 }
 
-/** Waits for nothing between the taps. On a slow machine the second one would come too late to be one of a pair. */
+/** Taps twice without a wait in between: on a slow machine, the second tap would come too late for a double tap. */
 async function doubleTap(x: number, y: number) {
   await Promise.all([Finger.tap([[x, y]]), tapHastily(x, y)]);
   await frame();

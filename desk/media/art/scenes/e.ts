@@ -254,7 +254,7 @@ export const scenes: Record<string, Scene> = {
 
   experiment: (t, [, , third = 0, fourth = 0]) => {
     const change = ease(t, third + 0.2, fourth + 0.8);
-    // Red turns into green by way of yellow: halfway straight between them lies brown.
+    // Red turns into yellow, then green. A direct mixture of red and green would be brown.
     const mix = (red: number, yellow: number, green: number) =>
       Math.round(change < 0.5 ? red + (yellow - red) * change * 2 : yellow + (green - yellow) * (change * 2 - 1));
     const liquid = `rgb(${mix(245, 255, 0)} ${mix(91, 186, 200)} ${mix(107, 59, 136)})`;

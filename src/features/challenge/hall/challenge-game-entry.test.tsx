@@ -76,7 +76,7 @@ test('a double tap starts one round, and one left before it began can be restart
 test('a tap on the price starts a round, also where it stands out of the button', async () => {
   open();
   const price = await client.see('免费');
-  // The hall slides in.
+  // Waits until the hall has slid in, as the price moves before that.
   await rest(client.box);
   const { right, top } = price.getBoundingClientRect();
   await tap(right - 8, top + 8);
@@ -129,7 +129,7 @@ test('after a round is reported, one request loads the opponents and the balance
   open();
   await client.see('5000');
   await client.desk.scenario('few coins');
-  // Any other request for the balance would be answered before this one.
+  // The opponents come late, so that any other request for the balance would be sent before the check below.
   await client.desk.scenario('GetBossList', { $delay: 300 });
   await service.ReportGameResult({});
   await until(() => client.countOf('GetBossList') === 2);
@@ -165,7 +165,7 @@ test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the 
   await moveAsInLife();
   open();
   await client.see(button);
-  // In the same event as the tap, before the page that it opens can be there.
+  // Closes the hall in the same event as the tap, before the tap can open a page.
   addEventListener('pointerup', () => client.navigator.pop(), { once: true });
   await client.press(button);
   await client.seeNoMore(button);
@@ -197,7 +197,7 @@ test('a hall that could not be loaded can be loaded again', async () => {
 
 test('an opponent chosen just before another page opens speaks once that page is closed', async () => {
   open();
-  // In the same event as the tap, so that the page opens in time on a slow machine, too.
+  // Opens the other page in the same event as the tap, so that it comes in time on a slow machine, too.
   addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
   await client.press('下一个角色');
   await rest(client.box);

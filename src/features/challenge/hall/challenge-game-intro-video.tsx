@@ -18,7 +18,10 @@ interface ChallengeGameIntroVideoProps {
   roleSwitchNotifier: ChallengeRoleSwitchNotifier;
 }
 
-/** An opponent in the machine's screen: a picture, and a clip that starts again whenever the page is turned to. */
+/**
+ * One opponent on the screen of the hall's arcade machine: a picture, then a clip that starts from the beginning each
+ * time the learner turns to this opponent.
+ */
 export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVideoProps> {
   private readonly _controller = this.props.boss ? VideoPlayerController.videoId(this.props.boss.bossVid) : null;
   /** Whether the clip plays by itself: the hall has opened with this page, or has jumped to it. */
@@ -38,7 +41,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
 
   private readonly _onChange = () => {
     if (!this._controller?.value.isPlaying) return;
-    // The clip was told to play just before the learner turned away from it.
+    // Pauses a clip that begins only after the learner has turned away from it.
     if (!this._isShown || !this.isInSight) void this._controller.pause();
     if (!this._isCovered) return;
     this.setState(() => {

@@ -50,7 +50,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     this._setPressed(true);
     const [{ ChallengeGameReadyGo }] = await Promise.all([loadIntro(), delay(pressTime)]);
     this._setPressed(false);
-    // Whoever has left the hall meanwhile pays for no round.
+    // A learner who has left the hall meanwhile mustn't pay for a round.
     if (!routeOf(this)?.isCurrent) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
     if (this.props.data.challengeChance <= 0 && !purse.canPay(bossPrice)) {

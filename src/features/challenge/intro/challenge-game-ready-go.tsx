@@ -26,9 +26,9 @@ import styles from './challenge-game-ready-go.module.css';
 export interface ChallengeGameReadyGoProps {
   bossName: string;
   bossId: number;
-  /** The first round against this opponent, who then has more to say. */
+  /** Whether this is the first round against this opponent, who then speaks longer. */
   isFirstPlaying: boolean;
-  /** Brings the round. */
+  /** The round, which may still be loading. */
   game: Promise<Loaded<SecureGame>>;
 }
 
@@ -76,7 +76,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   };
 
   private async _openRound() {
-    // No round for a learner who has just gone back.
+    // Opens no round for a learner who has just gone back.
     if (!(await onceUncovered(this))) return;
     const { bossId, bossName, game } = this.props;
     const enterFrom = 'boss_card';

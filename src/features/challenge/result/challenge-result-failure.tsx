@@ -26,7 +26,7 @@ export interface ChallengeResultFailureProps {
 
 const physics = new ClampingScrollPhysics();
 
-/** A round was lost: the words to practise, and another try for a chance or for coins. */
+/** The card of a lost round: the words to practise, and a button to try again for a free chance or for coins. */
 export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailureProps> {
   private readonly _retry = () =>
     this.act(async () => {

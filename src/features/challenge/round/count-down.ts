@@ -10,12 +10,12 @@ export class CountDown extends ChangeNotifier {
     super();
   }
 
-  /** Milliseconds. */
+  /** The time that is left, in milliseconds. */
   get left(): number {
     return this._endsAt === null ? this._left : Math.max(0, this._endsAt - clock.now());
   }
 
-  /** Seconds, counting the one that has begun. */
+  /** The time that is left, in seconds, rounded up. */
   get seconds(): number {
     return Math.ceil(this.left / 1000);
   }

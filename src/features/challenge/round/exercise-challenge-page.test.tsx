@@ -39,7 +39,7 @@ async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('a
 const pages = () => client.navigator.routes.length;
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
-/** Adds a minute to the time that is running. On a slow machine it would be over before the next tap. */
+/** Adds a minute to the running countdown, which could otherwise end before the next tap on a slow machine. */
 const addTime = () => clock.set(clock.now() - 60_000);
 
 /** Finds the button of the next round, with enough time to tap it. */

@@ -109,7 +109,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     if (isRight) this._progress.current?.win1Score();
     else this._progress.current?.failChallenge();
     if (!this._isOver) return;
-    // The time may have run out while the learner was asked about leaving.
+    // Closes the dialog that asks about leaving, if the time has run out below it.
     if (this._question) routeOf(this._question)?.close();
     this._logTime();
     this.setState(() => {

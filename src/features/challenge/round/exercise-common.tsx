@@ -16,7 +16,7 @@ export const goesOn = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
   gameStatus === GameStatus.won && !winInfo?.style;
 
 interface ExerciseCommonProps extends ExerciseViewProps {
-  /** The other side of the card, which is built when it comes up. */
+  /** Builds the back of the card, once the card turns over. */
   result(response: RespOfReportGameResult): ReactNode;
 }
 

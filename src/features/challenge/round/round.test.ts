@@ -55,7 +55,7 @@ test('time that runs out is a wrong answer, also while the phone sleeps', async 
   const round = begin();
   vi.advanceTimersByTime(10_900);
   expect(round.isOpen).toBe(true);
-  // A phone that sleeps wakes no timer.
+  // While a phone sleeps, its clock goes on, but its timers don't.
   vi.setSystemTime(Date.now() + 60_000);
   vi.advanceTimersByTime(1000);
   expect(round.status).toBe(GameStatus.lost);

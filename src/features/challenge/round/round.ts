@@ -42,7 +42,7 @@ export class Round extends ChangeNotifier {
   countDown!: CountDown;
   /** The place of the present question. */
   index = -1;
-  /** Null until it is over. */
+  /** How the round ended; null until then. */
   status: GameStatus | null = null;
   report: Letter<'ReportGameResult'> | null = null;
 
@@ -51,7 +51,7 @@ export class Round extends ChangeNotifier {
   private readonly _answers: MessageInitShape<typeof GameExerciseSchema>[] = [];
   private readonly _nextQuestionTimer = new Timer(nextQuestionDelay, () => this._ask());
 
-  /** `onAnswer` is told of each answer once it is counted. */
+  /** `_onAnswer` is called with each answer, once it is counted. */
   constructor(
     { exerciseList, bossRound }: SecureGame,
     private readonly _onAnswer: (isRight: boolean) => void,
@@ -110,7 +110,7 @@ export class Round extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Whoever leaves a round has lost it. */
+  /** The learner leaves the round, and so has lost it. */
   leave(): void {
     if (this.status !== null) return;
     this.countDown.stop();

@@ -36,9 +36,9 @@ export class DetailsPager {
     VideoPlayCirculationType.TYPE_ALL,
   );
   readonly videoPlaySeekToTypeNotifier = new VideoPlaySeekToTypeNotifier();
-  /** The learner hasn't learned yet how to go from clip to clip. */
+  /** Whether the learner still has to be shown how to go from clip to clip. */
   readonly videoDetailShowGuidanceNotifier = videoDetailShowGuidance;
-  /** True while a page comes in: what it shows begins once it is there. */
+  /** True while the pager turns to another page. The clip of that page begins only afterwards. */
   readonly turningNotifier = new ValueNotifier(false);
 
   constructor({ videoListNotifier, keyword = '' }: DetailsPagerOptions) {

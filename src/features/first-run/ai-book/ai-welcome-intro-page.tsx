@@ -166,7 +166,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       return;
     }
     this._showNext(vocTestIntroPage);
-    // Kept for a plan that is made without this step. If that fails, this page loses nothing.
+    // Stores the interests for a later plan that is made without this step. If that fails, this page still has them.
     SpUtil.getInstance().then(
       (preferences) => preferences.putStringList(SpKeys.smartTagIds, ids),
       () => {},

@@ -9,7 +9,6 @@ import { QuestionPage } from '../question-page';
 import { choice } from '../questions.testing';
 import { scenes } from '../scenes';
 
-/** No pauses after an answer. */
 const pauses = {
   ...scenes[ExerciseScene.REVIEW].pauses,
   choice: { right: 0, retry: 0, final: 0, unknown: 0, cleared: 0 },
@@ -43,6 +42,6 @@ test('the answer sheet waits for a learner who is away', async () => {
   expect(client.find('查看单词详情')).toBeNull();
   lifecycle.value = 'resumed';
   await client.see('查看单词详情');
-  // Screen readers say it to learners who don't see the colours.
+  // The role makes screen readers say the verdict to learners who don't see the colours.
   expect(client.find('答错了')?.role).toBe('status');
 });

@@ -10,7 +10,7 @@ export type OptionLook = 'neutral' | 'wrong' | 'right' | 'praised';
 
 export interface OptionItemProps {
   children: ReactNode;
-  /** English words stand in larger letters. */
+  /** Whether the option is English, and so has larger letters. */
   isEn: boolean;
   look: OptionLook;
   rightNum: number | null;

@@ -4,7 +4,7 @@ import styles from './letter-cells.module.css';
 
 export interface LetterCellsProps {
   groups: LetterGroups;
-  /** Shows which groups are right. */
+  /** Whether the colours show which groups are right. */
   isJudged: boolean;
   width: number;
 }

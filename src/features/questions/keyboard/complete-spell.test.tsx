@@ -54,7 +54,7 @@ test('a long word in a sentence stays on one line, together with the full stop a
 
 const padding = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Neither covered nor scrolled away. */
+/** Whether an element is neither covered nor scrolled away. */
 const isInSight = (element: Element) => element.contains(document.elementFromPoint(...middle(element)));
 
 test.each([

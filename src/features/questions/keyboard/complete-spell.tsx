@@ -13,7 +13,7 @@ import type { Question } from '../question';
 import styles from './complete-spell.module.css';
 import { VirtualKeyboardWidget } from './virtual-keyboard';
 
-/** Signs such as a hyphen are not on the keyboard. They stand in the word from the start. */
+/** Whether the learner types this character. Others, such as a hyphen, stand in the word from the start. */
 const isTyped = (answer: string) => /^[a-z]$/i.test(answer);
 const isCapital = (answer: string) => answer !== answer.toLowerCase();
 
@@ -22,7 +22,7 @@ const font = { fontSize: 20, fontWeight: 500 };
 /** A word with missing letters, which the learner types. */
 export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
-  /** What belongs into each gap. */
+  /** The right character for each gap. */
   private readonly _answers = this._content.stems.filter(isBlank).map((_, gap) => this._content.answers[gap] ?? '');
   private _typedLetters = '';
 
@@ -45,7 +45,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   /** Built once, so that typing draws only the word again. */
   private readonly _keyboard = <VirtualKeyboardWidget onTap={this._onKey} />;
 
-  /** What each gap holds. A capital is typed as any letter. */
+  /** The character in each gap. Capitals are typed as small letters. */
   private get _spelling(): string[] {
     const typed = this._typedLetters[Symbol.iterator]();
     return this._answers.map((answer) => {
@@ -67,7 +67,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
       const slot = letterSlot(text, isJudged ? answer : undefined, slotWidth);
       return isTyped(answer) ? slot : signOf(slot);
     });
-    // A phone that is turned has no room for the meanings but in the sentence.
+    // In landscape, the meanings stand in the sentence, since there is no room above it.
     const meanings = isTurned && stemDesc ? `（${stemDesc}）`.split('\n').map(meaningSlot) : [];
     return (
       <div className={styles.question}>

@@ -13,7 +13,7 @@ export interface MatrixLetterViewProps {
   onRelease(): void;
 }
 
-/** Pixels between two looks at what lies under a finger. */
+/** Pixels between the points of a finger's way at which the letter under the finger is looked up. */
 const stride = 8;
 
 /** A square grid of letters that a finger may trace. */

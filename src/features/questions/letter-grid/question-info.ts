@@ -1,6 +1,6 @@
 export enum PointStatus {
   Default = 'default',
-  /** May come next. */
+  /** The letter may come next. */
   Lighted = 'lighted',
   Selected = 'selected',
 }
@@ -12,7 +12,7 @@ export class QuestionInfo {
   private _isSoleLetterPressed = false;
 
   constructor(
-    /** Row by row. */
+    /** The letters of the grid, row by row. */
     readonly letters: readonly string[],
     readonly answerLength: number,
   ) {}

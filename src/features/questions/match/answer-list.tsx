@@ -82,5 +82,5 @@ function VocListCell({ question, asked }: { question: Question; asked: AskedWord
   );
 }
 
-/** On a phone that is turned, a word has a narrow column. */
+/** The font size at which a word fits into its narrow column in landscape. */
 const fontSizeOf = (word: string) => fittingFontSize(word, 132, 8, { fontSize: 22, fontWeight: 500 });

@@ -7,7 +7,7 @@ export type MatchLook = 'resting' | 'selected' | 'disabled' | 'wrong' | 'correct
 
 export interface MatchItemProps {
   content: string;
-  /** A word; else a meaning. */
+  /** Whether the tile shows a word. If not, it shows a meaning. */
   isStem: boolean;
   look: MatchLook;
   onTap(): void;

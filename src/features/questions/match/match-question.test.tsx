@@ -60,7 +60,7 @@ test('each word of a match is reported once, with its own result, and the list s
   await press('dig', '甲', 'dig', 'owe的意思', 'dig', 'dig的意思');
   await press('不清楚答案');
   for (const tip of ['结果1', '结果3', '结果2']) await client.see(tip);
-  // The list has no note on the word that was given up.
+  // The list has no note on "owe", which was given up.
   expect(client.find('结果0')).toBeNull();
   expect(answerResult).toHaveBeenCalledTimes(3);
   await expect.poll(logged).toEqual([
@@ -79,7 +79,7 @@ test('a double tap on a tile counts once, and a finished match shows its words w
   await pressWithTwoFingers(() => client.find('melt'));
   await until(() => client.find('melt')?.closest('[aria-pressed=true]'));
   await pressWithTwoFingers(() => client.find('melt的意思'));
-  // A phone's clock may be put back at any time.
+  // Puts the phone's clock back, after which tiles must still take taps.
   clock.set(clock.now() - 3_600_000);
   await press('calm', 'calm的意思');
   await until(() => !client.find('不清楚答案'));

@@ -7,7 +7,7 @@ export interface FilledSentenceProps extends Omit<TextLayoutViewProps, 'title' |
   /** The sentence in pieces. A piece "#" is a gap. */
   stems: string[];
   gaps: Gaps;
-  /** Shows which words are right. */
+  /** Whether the colours show which words are right. */
   isJudged: boolean;
 }
 

@@ -15,7 +15,7 @@ const accents = [
 
 const logParams = { button_type: 'vocabulary_play', position: 'words_video_detail' };
 
-/** How a word sounds in America and in Britain. The accent that the learner prefers is played by itself. */
+/** How a word sounds in America and in Britain. The accent that the learner prefers is played without a tap. */
 export class WordPronounces extends StatefulWidget {
   private _isInSight = false;
   private _hasSpoken = false;

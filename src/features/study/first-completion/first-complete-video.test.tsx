@@ -44,7 +44,7 @@ test('time away from the client doesn’t count as study', async () => {
   await LearnBaseState.reportStudyDuration();
   await Outbox.instance.sendAll();
   clock.set(null);
-  // The page takes its moment to come, on a busy machine a long one.
+  // Only about a minute: the page takes a moment to open, and longer on a busy machine.
   expect(client.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime))).toEqual([
     expect.closeTo(60, -1),
   ]);

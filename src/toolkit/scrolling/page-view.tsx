@@ -18,7 +18,7 @@ import styles from './scrolling.module.css';
 
 export interface PageViewProps {
   itemBuilder(index: number): ReactNode;
-  /** Without a count there is no end. */
+  /** Without it, the pages go on without an end. */
   itemCount?: number | undefined;
   scrollDirection?: Axis;
   reverse?: boolean;
@@ -48,6 +48,7 @@ const clearDelay = 250;
 /** Milliseconds after `clearDelay` until the pager builds `pagesAhead`, so that one frame doesn't have to do both. */
 const buildAheadDelay = 50;
 
+/** The length of a page, rounded down to whole pixels of the screen, so that pages placed by it leave no gap. */
 function lengthOf(page: Element, isVertical: boolean): number {
   const { width, height } = getComputedStyle(page);
   return Math.floor(Number.parseFloat(isVertical ? height : width) * devicePixelRatio) / devicePixelRatio || 0;
@@ -101,8 +102,8 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
-  /** A page's length, rounded down to pixels of the screen. `_viewport` may be rounded up, which would leave gaps. */
-  private _length = 0;
+  /** How far apart the pages are drawn. Not `_extent`, which may be rounded up. 0 until there is a page to measure. */
+  private _pageLength = 0;
 
   private get _extent(): number {
     return this._viewport * this.controller.viewportFraction;
@@ -114,7 +115,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (viewport !== this._viewport) {
       const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
       this._viewport = viewport;
-      this._length = 0;
+      this._pageLength = 0;
       // An animated turn counts in pages, and so needs no correction.
       if (position.activity !== 'driven') position.correctTo(page * this._extent);
     }
@@ -145,13 +146,13 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const isVertical = this.props.scrollDirection === 'vertical';
     const page = position.pixels / this._extent || 0;
     for (const [index, element] of this._pages) {
-      this._length ||= lengthOf(element, isVertical);
+      this._pageLength ||= lengthOf(element, isVertical);
       const distance = placeOf(index) - page;
-      const offset = wholePixels((distance * this._length + inset) * (this.props.reverse ? -1 : 1));
+      const offset = wholePixels((distance * this._pageLength + inset) * (this.props.reverse ? -1 : 1));
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
       const isInSight = Math.abs(distance) * this._extent < this._extent + 2 * inset;
       element.style.visibility = isInSight ? '' : 'hidden';
-      this.props.transformPage?.(element, index - position.pixels / this._extent);
+      this.props.transformPage?.(element, index - page);
     }
   }
 
@@ -179,7 +180,10 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     this.props.onPageChanged?.(page);
   }
 
-  /** Turns to the page before or after, and tells whether there is one. A key that is held down waits for each turn. */
+  /**
+   * Turns to the page before or after, and tells whether there is one. `isMeant` is false for the later steps of a
+   * swipe on a touch pad, which turns only one page. A key that is held down waits for the end of each turn.
+   */
   private readonly _turnPage = (distance: number, isMeant = this._position?.activity !== 'driven'): boolean => {
     const target = Math.round(this.controller.page) + Math.sign(distance);
     if (target < 0 || target >= this._count) return false;
@@ -212,11 +216,11 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
 
   override build() {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
-    const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
+    const isKeptAlive = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
     const { pagesAhead = 0, transformPage } = this.props;
     const nearness = pagesAhead && this._state === 'turning' ? pagesAhead + 1 : pagesAhead;
     const isNear = (index: number) => index >= this._firstPage - nearness && index <= this._lastPage + nearness;
-    for (const index of this._keptPages) if (!staysInPlace(index) && !isNear(index)) this._keptPages.delete(index);
+    for (const index of this._keptPages) if (!isKeptAlive(index) && !isNear(index)) this._keptPages.delete(index);
     const reach = this._state === 'ready' ? pagesAhead : 0;
     const last = Math.min(this._lastPage + reach, this._count - 1);
     for (let index = Math.max(0, this._firstPage - reach); index <= last; index++) this._keptPages.add(index);

@@ -118,7 +118,7 @@ test('a horn that is first shown while the app is in the background plays once o
   expect(commands()).toEqual(['play 1', 'pause 1']);
 });
 
-/** Shows a horn until it is told to go. */
+/** Shows a horn, and gives a function that removes it. */
 function showHorn(horn: ReactNode): () => void {
   let hide!: () => void;
   class Page extends StatefulWidget {
@@ -153,6 +153,21 @@ test('on an iPhone, automatic plays that are due during a call wait for its end'
   lifecycle.value = 'resumed';
   await settled();
   expect(commands()).toEqual(['play 1', 'play 1']);
+});
+
+test('on an iPhone, a horn stands still during a call, then goes on with its automatic plays', async () => {
+  setTargetPlatform('ios');
+  const onMove = vi.fn();
+  show(<HornPlay audioId="a" autoPlayCount={2} onMove={onMove} />);
+  await settled();
+  end();
+  lifecycle.value = 'inactive';
+  await settled();
+  expect(commands()).toEqual(['play 1', 'pause 1']);
+  expect(onMove).toHaveBeenLastCalledWith(false);
+  lifecycle.value = 'resumed';
+  await settled();
+  expect(commands()).toEqual(['play 1', 'pause 1', 'play 1']);
 });
 
 test('a word without a recording is spoken, for as long as its horn is there', async () => {

@@ -16,12 +16,12 @@ export interface HornPlayProps {
   voc?: string | undefined;
   /** How often it plays by itself. */
   autoPlayCount?: number;
-  /** Whether it begins by itself as soon as it is there; else it waits for `startAutoPlayIfNecessary`. */
+  /** Whether the automatic plays begin as soon as the horn is shown; else they wait for `startAutoPlayIfNecessary`. */
   autoPlayWhenInit?: boolean;
   w?: number;
   h?: number;
   padding?: CSSProperties['padding'];
-  /** The pictures at rest and while it plays; all three or none. */
+  /** The picture at rest, and the two that take turns while the horn plays. Give all three or none. */
   horn1?: string;
   horn2?: string;
   horn3?: string;
@@ -31,7 +31,7 @@ export interface HornPlayProps {
   onMove?: (isMoving: boolean) => void;
   /** Told when the phone begins to play the sound, or to say `voc`. */
   onSound?: () => void;
-  /** The last play has ended by itself. */
+  /** Called when a play has ended by itself and no automatic play follows. */
   onPlayComplete?: () => void;
   onPlayFail?: () => void;
   /** Leaves taps to the widget around the horn, which plays it through a `ref`. */
@@ -133,9 +133,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     const connectivity = await Connectivity.checkOrNone();
     if (commandNumber !== this._commandNumber || silence !== silences) return;
     if (isClientAway()) {
-      // The play before this one was stopped above, so the horn's animation has to end, too.
-      this._isPlaying = false;
-      this._move(false);
+      this._rest();
       return;
     }
     if (connectivity === 'none') {
@@ -193,14 +191,13 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   onCompleted(): void {
-    this._move(false);
     const isLast = this._playCount >= this._autoPlayCount;
     if (!isLast && !isClientAway()) {
+      this._move(false);
       this._playAgain();
       return;
     }
-    // In the background, say during a call, the remaining automatic plays wait until the learner is back.
-    this._isPlaying = false;
+    this._rest();
     if (isLast) this.props.onPlayComplete?.();
   }
 
@@ -213,14 +210,20 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     });
   }
 
-  /** The next play begins with a new player: this one would fail again. */
+  /** Ends the play, and disposes of the player, which would fail again. The next play makes a new one. */
   private _giveUp() {
     this._releasePlayer();
     this._end();
   }
 
+  /** Ends the play, and the automatic plays that were to follow. */
   private _end() {
     this._playCount = this._autoPlayCount;
+    this._rest();
+  }
+
+  /** Ends the play. If this is because the learner has left the client, the remaining automatic plays wait for them. */
+  private _rest() {
     this._isPlaying = false;
     this._move(false);
   }

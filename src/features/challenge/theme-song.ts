@@ -6,23 +6,14 @@ import { ChangeNotifier } from '~/toolkit/notifier';
  * a page may keep it off while it lies over the hall. It tells its listeners when it begins and ends.
  */
 export class ThemeSongUtil extends ChangeNotifier {
-  private static _instance: ThemeSongUtil | null = null;
+  /** All halls share one song: a link may open a second hall above the first. */
+  static readonly instance = new ThemeSongUtil();
 
-  static get instance(): ThemeSongUtil {
-    ThemeSongUtil._instance ??= new ThemeSongUtil();
-    return ThemeSongUtil._instance;
-  }
-
-  private readonly _player = VideoPlayerController.asset('assets/challenge/voice/Theme_song.mp3');
+  /** Null before the song first plays, and after its hall has closed. */
+  private _player: VideoPlayerController | null = null;
   private _isMuted = false;
   private _isDisabled = false;
   private _isPlaying = false;
-
-  private constructor() {
-    super();
-    this._player.initialize().catch(() => {});
-    void this._player.setLooping(true);
-  }
 
   get isPlaying(): boolean {
     return this._isPlaying;
@@ -39,7 +30,7 @@ export class ThemeSongUtil extends ChangeNotifier {
     return this._isPlaying;
   }
 
-  /** Pauses. With `disablePlaying` it stays off until that is lifted. */
+  /** Pauses the song. With `disablePlaying`, it stays off until `play` is called with one of its options. */
   pause({ disablePlaying = this._isDisabled } = {}): void {
     this._isDisabled = disablePlaying;
     this._setPlaying(false);
@@ -54,14 +45,23 @@ export class ThemeSongUtil extends ChangeNotifier {
   private _setPlaying(isPlaying: boolean): void {
     if (isPlaying === this._isPlaying) return;
     this._isPlaying = isPlaying;
+    this._player ??= createPlayer();
     void (isPlaying ? this._player.play() : this._player.pause());
     this.notifyListeners();
   }
 
-  /** The next visit begins with a new song, and not muted. */
+  /** Ends the song, as its hall closes. The listeners stay, since a hall below this one may play it again, unmuted. */
   override dispose(): void {
-    super.dispose();
-    void this._player.dispose();
-    ThemeSongUtil._instance = null;
+    this._isMuted = false;
+    this.pause({ disablePlaying: false });
+    void this._player?.dispose();
+    this._player = null;
   }
+}
+
+function createPlayer(): VideoPlayerController {
+  const player = VideoPlayerController.asset('assets/challenge/voice/Theme_song.mp3');
+  player.initialize().catch(() => {});
+  void player.setLooping(true);
+  return player;
 }

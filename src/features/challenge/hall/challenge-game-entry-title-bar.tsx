@@ -14,12 +14,6 @@ interface ChallengeGameEntryTitleBarProps extends HallPieceProps {
 }
 
 export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntryTitleBarProps> {
-  /**
-   * The song of this hall. A link may open another hall above, which ends the song as it closes. From then on,
-   * `ThemeSongUtil.instance` would begin a new song that nobody ends.
-   */
-  private readonly _song = ThemeSongUtil.instance;
-
   private readonly _close = () => routeOf(this)?.close();
 
   /** Opens the ranking. If the learner wants to challenge an opponent there, the hall then shows this opponent. */
@@ -29,11 +23,11 @@ export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntr
       const current = bossOf(bossList, roleSwitchNotifier.value) ?? bossList[0];
       const { ChallengeRankPage } = await import('../ranking/challenge-rank-page');
       if (!routeOf(this)?.isActive) return;
-      this._song.pause({ disablePlaying: true });
+      ThemeSongUtil.instance.pause({ disablePlaying: true });
       const page = <ChallengeRankPage bossList={bossList} currentBossId={current?.bossId ?? 0} />;
       const result = (await KivoRouter.navigatorPushByWidget(this, page)) as { bossId: number } | undefined;
       if (!this.mounted) return;
-      this._song.play({ forceEnablePlaying: true });
+      ThemeSongUtil.instance.play({ forceEnablePlaying: true });
       if (result) jumpToPage(result.bossId);
     });
 

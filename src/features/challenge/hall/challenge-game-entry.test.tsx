@@ -61,7 +61,7 @@ test('the hall opens with the recommended opponent, even if a round is reported 
   expect(client.events('show')).toEqual([{ content: 'teacher' }]);
 });
 
-test('a double tap starts one round, and one left before it began can be restarted for free', async () => {
+test('a double tap starts one round, and a round left before it began uses up no second chance', async () => {
   open();
   await client.see('免费');
   for (let visit = 0; visit < 2; visit++) {
@@ -86,7 +86,7 @@ test('a tap on the price starts a round, also where it stands out of the button'
 test.each([
   ['begins to turn', 1, 3],
   ['has turned half-way', 2, 1],
-])('who %s to the next opponent gets there, even if the list loads again', async (_, pagesShown, recommendBoss) => {
+])('if the list reloads, a learner who %s to the next opponent gets there', async (_, pagesShown, recommendBoss) => {
   const client = new TestClient();
   const bossList = [1, 2, 3].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
   const answer = { bossList, challengeChance: 1, recommendBoss: 1 };
@@ -104,7 +104,7 @@ test.each([
   await client.see('boss 2');
 });
 
-test('who leaves before a round begins finds the new balance and the same opponent in the hall', async () => {
+test('after a round is left before it begins, the hall shows the new balance and the same opponent', async () => {
   await client.desk.scenario('no free challenge');
   open();
   await client.press('下一个角色');
@@ -137,7 +137,7 @@ test('after a round is reported, one request loads the opponents and the balance
   expect(client.countOf('GetProductList')).toBe(0);
 });
 
-test('coins that come while the learner is away from the client are in the hall afterwards', async () => {
+test('the hall’s balance is right again after the coins have changed in the background', async () => {
   open();
   await client.see('5000');
   lifecycle.value = 'paused';
@@ -207,7 +207,7 @@ test('an opponent chosen just before another page opens speaks once that page is
   await client.see('词汇量1500');
 });
 
-test('who leaves the client while the hall opens hears its opponent on coming back', async () => {
+test('if the learner leaves the client while the hall opens, the opponent speaks when they are back', async () => {
   open();
   await client.see('小学生');
   lifecycle.value = 'paused';
@@ -223,6 +223,28 @@ test('if the learner leaves the client before the hall opens, the song begins wh
   expect(isTold('Theme_song', /^play/)).toBe(false);
   lifecycle.value = 'resumed';
   await until(() => isTold('Theme_song', /^play/));
+});
+
+test('the song goes on after the ranking and ends with the hall, even if a link opened a second hall', async () => {
+  const songs = () =>
+    client.desk.calls.flatMap(({ args, answer }) =>
+      JSON.stringify(args)?.includes('Theme_song') ? [(answer as HostMap).textureId] : [],
+    );
+  const lastCommand = () => {
+    const song = songs().at(-1);
+    return client.desk.calls.findLast(({ args }) => (args as HostMap | null)?.textureId === song)?.method;
+  };
+  open();
+  await client.press('挑战排行榜');
+  await client.see('960');
+  open();
+  await until(() => client.navigator.routes.length === 4);
+  client.navigator.pop();
+  await until(() => lastCommand() === 'dispose');
+  client.navigator.pop();
+  await until(() => lastCommand() === 'play');
+  client.navigator.pop();
+  await until(() => lastCommand() === 'dispose');
 });
 
 test('a challenge from the ranking opens the hall at that opponent', async () => {

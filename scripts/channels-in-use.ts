@@ -35,7 +35,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     CallExpression: (call) => void calls.push({ call, around: [...around] }),
   }).visit(parseSync(file, source).program);
 
-  const lost = (): never => {
+  const fail = (): never => {
     throw new Error(`${file} names a channel or a method in a way that can't be followed`);
   };
 
@@ -55,7 +55,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
       const callers = calls.filter(({ call }) => calleeOf(call) === names.get(owner));
       if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[index], caller.around));
     }
-    return lost();
+    return fail();
   }
 
   /** The names with which a handler compares its parameter, also in functions to which it passes that. */
@@ -87,7 +87,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
         return of(textsOf(second, around));
       case '.handle': {
         const methods = answeredBy(second, 0);
-        return methods.length ? of(methods.map((method) => `→ ${method}`)) : lost();
+        return methods.length ? of(methods.map((method) => `→ ${method}`)) : fail();
       }
       case 'listenToHost':
         return of(['event']);

@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
 
-const largest = 128;
+const largestSide = 128;
 
 /** The density of the best phone screens. `Picture` reads it from a bitmap's name, to show that in its right size. */
 const density = 4;
@@ -21,7 +21,7 @@ export const smallPictures: Plugin = {
     async handler(id) {
       const drawing = await readFile(id.replace('?no-inline', ''));
       const { width, height } = await sharp(drawing).metadata();
-      if (Math.max(width, height) > largest || drawing.includes('<text')) return null;
+      if (Math.max(width, height) > largestSide || drawing.includes('<text')) return null;
       const source = await sharp(drawing, { density: 72 * density })
         .webp({ lossless: true, effort: 2 })
         .toBuffer();

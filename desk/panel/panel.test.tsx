@@ -33,7 +33,7 @@ async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
 const textOf = (label: string) => page.getByText(label, { exact: true }).element().nextElementSibling?.textContent;
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a time that is being typed counts once its field is left, and the client learns that it is another day', async () => {
+test('a typed time sets the clock once its field is left, and the client learns that it is another day', async () => {
   const { desk } = await open();
   await HostWindow.start(reportError);
   const { count } = serviceChanges.days;

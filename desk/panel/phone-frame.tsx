@@ -5,8 +5,8 @@ import { defaultSettings } from '../host/settings';
 import { useTime } from '../use-time';
 import css from './phone-frame.module.css';
 
-/** The part of the window beside the phone's screen: its case, the gaps, and the controls or the log. */
-const others = { width: 440, height: 56 };
+/** Pixels of the window that the phone's screen can't have: for its case, the gaps, and the controls or the log. */
+const reserved = { width: 440, height: 56 };
 
 /**
  * Whether `zoom` also scales the content of a frame, as it doesn't in Safari. Text is sharper than with a transform.
@@ -114,7 +114,7 @@ function useOptional<T>(notifier: ValueListenable<T> | undefined, otherwise: T):
   );
 }
 
-const measure = () => ({ width: innerWidth - others.width, height: innerHeight - others.height });
+const measure = () => ({ width: innerWidth - reserved.width, height: innerHeight - reserved.height });
 
 /** The largest screen that the window has room for. */
 function useRoom(): { width: number; height: number } {

@@ -11,7 +11,7 @@ test('every word of the clips and sentences can be looked up, with its phonetics
   expect([...words].filter((word) => !dictionary.lookUp(word)?.meta.pronounces?.length)).toEqual([]);
 });
 
-test('the words of the sample sessions of the testers can be looked up by their ids', () => {
+test("the words of the testers' sample sessions can be looked up by their ids", () => {
   const found = sampleWords.map(({ vocId }) => dictionary.find(vocId)?.meta.vocabulary);
   expect(found).toEqual(sampleWords.map(({ vocabulary }) => vocabulary));
 });
@@ -51,7 +51,7 @@ test.each([
   ['planes', 'plane'],
   ['founded', 'found'],
   ['xyzzy', undefined],
-])('%s is found as %s', (text, word) => {
+])('looking up "%s" finds %s', (text, word) => {
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
 });
 
@@ -94,7 +94,7 @@ test.each([
   ['渴', ['thirsty']],
   ['怎么', ['how']],
   ['牛', ['cow']],
-])('%s finds the words with just this meaning first', (text, words) => {
+])('a search for %s finds the words with just this meaning first', (text, words) => {
   const found = dictionary.meaning(text).map(({ meta }) => meta.vocabulary);
   expect(found.slice(0, words.length)).toEqual(words);
 });

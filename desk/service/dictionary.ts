@@ -23,12 +23,14 @@ const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}
 const all = [...withExamples, ...plain];
 const phrases = phrasesFrom(all, 5000 - all.length);
 const withClip = withExamples.filter(({ clip }) => clip);
-const takes = Array.from({ length: 200 }, (_, index): Entry => {
+const withRepeatedClip = Array.from({ length: 200 }, (_, index): Entry => {
   const entry = withClip[index % withClip.length] as Entry;
   const id = 9_150_000_000_000_000_000n + BigInt(index);
   return { ...entry, id, meta: { ...entry.meta, vocId: id } };
 });
-const byId = new Map([...takes, ...phrases, ...hardToSort, ...others, ...all].map((entry) => [entry.id, entry]));
+const byId = new Map(
+  [...withRepeatedClip, ...phrases, ...hardToSort, ...others, ...all].map((entry) => [entry.id, entry]),
+);
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [bare(source), target]));
 const sentences = [
@@ -72,19 +74,19 @@ const isInSample = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLo
 
 const examinedBeyondSample = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
 /** The words that a search can suggest, the most used first: the desk's own, and all others that exams ask for. */
-const written = [...byText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
+const searchable = [...byText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
-/** The words in `written` that are the desk's own or taught at school. */
-const common = written.filter(({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
+/** The words in `searchable` that are the desk's own or taught at school. */
+const common = searchable.filter(({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
 export const dictionary = {
   all,
   withClip,
   /** 200 words for a session longer than there are clips. The clips come again, with another word id each time. */
-  takes,
+  withRepeatedClip,
   withoutClip: all.filter(({ clip }) => !clip),
   hardToSort,
   /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up. */
@@ -117,7 +119,7 @@ export const dictionary = {
   /** The words that begin with a text, the most used first. The word that is just this text comes before them. */
   beginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
-    const found = written
+    const found = searchable
       .map(({ entry }) => entry.meta)
       .filter(({ vocabulary }) => vocabulary.toLowerCase().startsWith(start));
     const isWhole = ({ vocabulary }: Entry['meta']) => Number(vocabulary.toLowerCase() === start);
@@ -127,7 +129,7 @@ export const dictionary = {
   /** Suggestions beside the word that a text finds. If the text looks misspelt, words spelled like it come first. */
   like(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
-    const meant = entry && isRight(text, entry) ? [] : nearlyWritten(text);
+    const meant = entry && isRight(text, entry) ? [] : spelledLike(text);
     const found = new Set([...meant, ...dictionary.beginningWith(text.slice(0, 4))]);
     return [...found].filter(({ vocId }) => vocId !== entry?.id);
   },
@@ -273,10 +275,10 @@ function isRight(text: string, entry: Entry): boolean {
  * The words spelled nearly like a text, the nearest first. In this order, a different first letter counts as one more
  * slip, since hardly anybody gets it wrong.
  */
-function nearlyWritten(text: string): Entry['meta'][] {
+function spelledLike(text: string): Entry['meta'][] {
   const typed = lettersOf(text);
   const mostSlips = Math.min(2, Math.floor(typed.length / 3));
-  return written
+  return searchable
     .map(({ entry: { meta } }) => ({ meta, word: lettersOf(meta.vocabulary) }))
     .filter(({ word }) => Math.abs(word.length - typed.length) <= mostSlips)
     .map(({ meta, word }) => ({ meta, slips: countSlips(typed, word).steps, isOther: Number(word[0] !== typed[0]) }))

@@ -39,7 +39,7 @@ test('a question has an answer for each gap, and all answers among its options',
   }
 });
 
-test('a word to be spelled stands in its sentence, and no other one fits there', () => {
+test('the letters of a spelling question complete its sentence, and no other word fits there', () => {
   const questions = ask(32n).flatMap(({ completeSpell }) => (completeSpell as FillExercise | undefined) ?? []);
   expect(questions.length).toBeGreaterThan(ids.length * 0.85);
   for (const { stems, answers, stemText } of questions) {

@@ -4,9 +4,9 @@ import type { Init } from './answers';
 import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner } from './learner/learner';
-import { drawLots } from './lots';
 import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from './question-kinds';
 import { littleWords, wordsOfOneKind } from './sample/words-of-one-kind';
+import { shuffle } from './shuffle';
 
 export type Question = Init<typeof ExerciseSchema>;
 
@@ -110,7 +110,7 @@ function chooseForSentence(entry: Entry, { optionCount, vocExercise }: Asked): Q
 }
 
 function optionsFor(entry: Entry, right: string, wrong: string[]) {
-  const options = drawLots([right, ...wrong], entry.meta.vocabulary);
+  const options = shuffle([right, ...wrong], entry.meta.vocabulary);
   return {
     rightVocMeta: entry.meta,
     options,
@@ -127,7 +127,7 @@ function unfitFor(missing: readonly string[], count: number): string[] {
   if (missing.some((word) => word.endsWith('ing'))) kinds.push('adj.');
   if (kinds.includes('adj.')) kinds.push('n.');
   const unfit = wordsOfOneKind.filter((word) => !dictionary.kindsOf(word).some((kind) => kinds.includes(kind)));
-  const words = [...drawLots(unfit, missing.join()), ...littleWords].slice(0, count);
+  const words = [...shuffle(unfit, missing.join()), ...littleWords].slice(0, count);
   const areFirst = missing.every((word) => /^[A-Z]/.test(word));
   return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
 }
@@ -138,7 +138,7 @@ function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question 
   if (!example) return null;
   const { stems, answers } =
     form % 3 === 1 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
-  const options = drawLots([...answers, ...unfitFor(answers, 4 - answers.length)], entry.meta.vocabulary);
+  const options = shuffle([...answers, ...unfitFor(answers, 4 - answers.length)], entry.meta.vocabulary);
   return {
     exerciseType: sentence,
     completeSentence: { stemDesc: example.target, stems, options, answers, ...fillOf(entry), vocExercise },
@@ -168,7 +168,7 @@ function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
   const answers = inThree(word);
   if (answers.length < 3) return null;
   const [other] = dictionary.othersThan(entry, 1);
-  const options = drawLots([...answers, ...inThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
+  const options = shuffle([...answers, ...inThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
   return {
     exerciseType: groups,
     assembleVocabulary: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
@@ -191,7 +191,7 @@ function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
   const size = answers.length <= 7 ? 3 : 4;
   if (answers.length > size * size) return null;
   const path = pathThrough(size, answers.length, entry.meta.vocabulary);
-  const fillers = drawLots([...'etaoinshrdlucmpf'], entry.meta.vocabulary);
+  const fillers = shuffle([...'etaoinshrdlucmpf'], entry.meta.vocabulary);
   const options = fillers.slice(0, size * size).map((filler, cell) => answers[path.indexOf(cell)] ?? filler);
   return {
     exerciseType: grid,
@@ -212,7 +212,7 @@ function pathThrough(size: number, length: number, seed: string): number[] {
     if (path.length === length) return path;
     const last = path.at(-1);
     const free = last === undefined ? cells : neighbours(last).filter((cell) => !path.includes(cell));
-    for (const cell of drawLots(free, seed + path.length)) {
+    for (const cell of shuffle(free, seed + path.length)) {
       const whole = goOn([...path, cell]);
       if (whole) return whole;
     }
@@ -229,7 +229,7 @@ export function matchWords(ids: readonly bigint[], learner: Learner, optionCount
   const others = dictionary.othersThan(first, wordsInMatch).filter((other) => !meanings.includes(meaningOf(other)));
   // The options have one meaning too many, except in the challenge game, which shows fewer.
   const spare = others.slice(0, optionCount > 3 ? 1 : 0);
-  const options = drawLots([...entries, ...spare], first.meta.vocabulary);
+  const options = shuffle([...entries, ...spare], first.meta.vocabulary);
   return {
     exerciseType: match,
     vocId: ids[0],

@@ -4,7 +4,7 @@ import { TestPhone } from './service.testing';
 test.each([
   ['a newcomer', { 'x-desk-newcomer': 'yes' }],
   ['somebody who has learned for months', {}],
-])('%s who signs in has the gift for newcomers, once for each account', async (_, headers) => {
+])('%s gets the gift for newcomers at the sign-in, once for each account', async (_, headers) => {
   const phone = new TestPhone();
   delete phone.headers['x-desk-user'];
   Object.assign(phone.headers, headers);

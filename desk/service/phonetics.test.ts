@@ -39,10 +39,10 @@ test.each([
 });
 
 test('the phonetics of words taught at school have only the usual signs', () => {
-  const told = lexicon
+  const sounds = lexicon
     .examined()
     .flatMap(({ text, phonetic, isTaught }) => (phonetic && isTaught ? [readBritish(phonetic, text)] : []));
-  expect(told.length).toBeGreaterThan(3000);
+  expect(sounds.length).toBeGreaterThan(3000);
   const usual = /^([ˈˌ ]|[iuɑɔɜ]ː|[ae]ɪ|[əoa]ʊ|ɔɪ|[iæeɒʌəɪʊbdfhjklmnprstvwzðŋɡʃʒθ])+$/;
-  expect(told.filter(({ uk, us }) => !usual.test(uk) || !usual.test(us))).toEqual([]);
+  expect(sounds.filter(({ uk, us }) => !usual.test(uk) || !usual.test(us))).toEqual([]);
 });

@@ -17,7 +17,7 @@ const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
 const isPoster = /^[\w.-]+\.webp$/;
 
 /** The keys of pictures that the service has from the client's own `assets/images`. */
-const ownOfClient = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
+const isClientPicture = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
 const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
@@ -51,8 +51,8 @@ export class Pictures {
 
   /** With `animated`, loads all frames of a moving picture and not only the first. Only answers in WebP have them. */
   private async _find(key: string, animated: boolean): Promise<Sharp | null> {
-    if (key === 'animated') return sharp(await walkingPicture(), { animated });
-    if (ownOfClient.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
+    if (key === 'animated') return sharp(await walkingCatPicture(), { animated });
+    if (isClientPicture.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
     const ofBoss = pictureOfBoss(key);
     if (ofBoss) return sharp(Buffer.from(svgOfPicture(ofBoss, 0)), { density: 144 });
     const drawing = drawingOf(key);
@@ -72,8 +72,7 @@ function drawingOf(key: string): Drawing | undefined {
 const svgOf = (drawing: Drawing): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawing}</svg>`;
 
-/** A cat on its way. */
-function walkingPicture(): Promise<Buffer> {
+function walkingCatPicture(): Promise<Buffer> {
   const frames = [0, 1, 2, 3, 4, 5, 6, 7].map((frame) =>
     Buffer.from(svgOf(plains.violet() + put(320, 250, { scale: 1.8 }, walkingCat(frame / 8, amber[3], amber[4])))),
   );

@@ -53,7 +53,7 @@ function zerosIn(message: ReflectMessage): string[] {
   });
 }
 
-describe('planned answers and states', () => {
+describe('preset answers and states', () => {
   const change = { errNo: 5, errTips: '服务开小差了' };
   test.each([
     ['an error', change, { errNo: 5, errTips: '服务开小差了', userCoins: 0 }],

@@ -31,7 +31,7 @@ test('one learner’s pages close when another one signs in, and the sign-in its
   expect(client.find('//video_pager')).toBeNull();
 });
 
-test('a learner who signs out and in again, or edits the profile, keeps their place', async () => {
+test('the pages stay open if the same learner signs out and in again, or edits the profile', async () => {
   await client.signOut();
   await client.signIn(1n);
   await client.signIn(1n);

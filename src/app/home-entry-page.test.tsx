@@ -88,7 +88,7 @@ test('a learner who refuses notifications is asked again by the next version, ab
 test.each([
   ['not yet decided', -1, 1],
   ['refused', 0, 0],
-])('on iOS the system asks for notifications only once (permission %s)', async (_, permission, prompts) => {
+])('on iOS the system asks for notifications unless refused (permission %s)', async (_, permission, prompts) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   start('ios', permission);

@@ -15,7 +15,7 @@ export class LoadedTab<T> extends StatefulWidget<LoadedTabProps<T>> {
 
   override initState() {
     const { code, builder } = this.props;
-    if (code.there) this._tab = builder(code.there);
+    if (code.loaded) this._tab = builder(code.loaded);
     else void this._load();
   }
 

@@ -97,7 +97,7 @@ test.each([
   ['android', 'abc', 1],
   ['android', '', 0],
   ['ios', 'abc', 0],
-] as const)('on %s the device %j starts the launch report %d times', (platform, deviceId, count) => {
+] as const)('on %s, the device id %j starts the report of the launch %d times', (platform, deviceId, count) => {
   setTargetPlatform(platform);
   vi.mocked(reportAppActive).mockClear();
   emit({ deviceId });

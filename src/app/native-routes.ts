@@ -17,8 +17,8 @@ const tag = 'KivoRouter';
 
 /** Milliseconds that the first page has to come up, before others open over it. */
 const startDelay = 1000;
-/** Pages that show texts from their parameters. */
-const speaking = ['//coin_withdrawal', '//root_sell_page'];
+/** Pages that show texts from their parameters. A link from outside the app opens them without parameters. */
+const openedWithoutParameters = ['//coin_withdrawal', '//root_sell_page'];
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
@@ -76,7 +76,7 @@ async function openAddress(link: string): Promise<void> {
  */
 async function withoutDisguise(address: string): Promise<string> {
   const route = UriUtil.getRealRouteUrl(address);
-  if (speaking.includes(route)) return route;
+  if (openedWithoutParameters.includes(route)) return route;
   const { url } = UriUtil.sliceUrlParams(address);
   if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
   return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(WebUtil.ownerOf(url))}`;

@@ -5,7 +5,7 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { MissingPage } from './missing-code';
 import { routeTable } from './route-table';
 
-test('the testers’ tools open in their build alone', async () => {
+test('the page with the testers’ tools doesn’t open in a build for learners', async () => {
   RecordingHost.install().answers['project_mode isProjectMode'] = false;
   expect(await routeTable.findTarget('//project_mode', new SmartBundle())).toBeNull();
 });
@@ -20,7 +20,7 @@ test.each<[RouteName, object]>([
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });
 
-test('a page whose code doesn’t load opens, and says so', async () => {
+test('if the code of a page doesn’t load, MissingPage opens in its place', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.doMock('~/features/coins/my-redeem-page', () => {
     throw new TypeError('Failed to fetch');

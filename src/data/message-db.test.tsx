@@ -50,7 +50,7 @@ test('read messages are deleted three days after they were sent', async () => {
   expect(await database.tryDeleteExpiredMessage()).toBe(1);
 });
 
-test('a message that cannot be stored is reported, and unreadable ones count as none', async () => {
+test('if the database can’t be opened, insert() throws, and there are no unread messages', async () => {
   const database = await MessageDB.getInstance();
   await database.close();
   host.openDatabase = () => Promise.reject(new Error('The phone is full'));

@@ -5,10 +5,10 @@ import { lostAfter, Refusal } from './reply';
 import { service } from './service';
 import { TestService } from './service.testing';
 
-let desk: TestService;
+let testService: TestService;
 beforeEach(async () => {
-  desk = new TestService();
-  await desk.signIn();
+  testService = new TestService();
+  await testService.signIn();
 });
 
 test.each([
@@ -18,7 +18,7 @@ test.each([
   ['a refusal', { errNo: 5 }, null, expect.any(Refusal)],
   ['no answer', null, null, null],
 ])('doOnce() gives the right reply after %s', async (_, answer, found, outcome) => {
-  desk.answers.JoinTeam = answer;
+  testService.answers.JoinTeam = answer;
   const reply = await doOnce(service.JoinTeam({ teamId: 1n }), async () => found);
   if (typeof outcome === 'object' && outcome !== null) expect(reply).toMatchObject(outcome);
   else expect(reply).toBe(outcome);
@@ -117,12 +117,12 @@ test('the next make() finds what was made, though the first request still hangs'
 });
 
 test('after another sign-in, doOnce() doesn’t look and make() makes nothing', async () => {
-  desk.answers.JoinTeam = null;
+  testService.answers.JoinTeam = null;
   const find = vi.fn();
   const joined = doOnce(service.JoinTeam({ teamId: 1n }), find);
   const send = vi.fn();
   const made = makerOf(async () => []).make('book', send);
-  await desk.signIn(2n);
+  await testService.signIn(2n);
   expect(await Promise.all([joined, made])).toEqual([null, null]);
   expect(find).not.toHaveBeenCalled();
   expect(send).not.toHaveBeenCalled();

@@ -235,7 +235,7 @@ test('after a malformed answer a letter waits as after a refusal, and a counted 
   await expect.poll(sent).toEqual([1, 2, 1]);
 });
 
-test('after a day of malformed answers letters go out with the next load, after a week they are given up', async () => {
+test('after a day of malformed answers letters go out with the next sendAll(), after a week they are given up', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });

@@ -27,7 +27,8 @@ const retryDelay = 10_000;
 const mostLetters = 300;
 /** Milliseconds after its first refusal until a letter is sent again, and until it is given up. */
 const firstRetryDelay = 60_000;
-const triedFor = 7 * 24 * 3_600_000;
+/** Milliseconds between the first and the last refusal of a letter that is given up. */
+const giveUpAfter = 7 * 24 * 3_600_000;
 
 /** What the phone keeps of a letter. */
 interface Content {
@@ -123,17 +124,17 @@ export class Letter<N extends Name = Name> {
    * Sends the letter now, unless it was taken or dropped. `larger` has more fields for the request, which are sent only
    * this time.
    */
-  deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
+  deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
     const ahead = this.isWaiting && this._tray.around(this).newer.find(({ isWaiting }) => !isWaiting);
-    if (ahead) return ahead.deliver().then(() => this.deliver(larger));
-    this._delivery ??= this._deliver(larger).finally(() => {
+    if (ahead) return ahead.deliver().then(() => this.deliver(extraFields));
+    this._delivery ??= this._deliver(extraFields).finally(() => {
       this._delivery = null;
     });
     return this._delivery;
   }
 
-  private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
+  private async _deliver(extraFields: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
     if (!this._tray.isOpen || !this._tray.letters.includes(this)) return this._answer;
     const { operation, request, isCounted } = this.content;
     // The letter counts as in doubt before it is sent, since the client may end before the answer comes.
@@ -142,7 +143,7 @@ export class Letter<N extends Name = Name> {
       this._doubt(true);
     }
     const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
-    const reply = await within(longestAnswerTime, send(operation, { ...request, ...larger }));
+    const reply = await within(longestAnswerTime, send(operation, { ...request, ...extraFields }));
     const answer = answerOf(reply);
     if (answer) {
       for (const older of this._tray.around(this).older) {
@@ -185,7 +186,7 @@ export class Letter<N extends Name = Name> {
     const { first } = this.content.refused ?? { first: last };
     this.content.refused = { first, last, isUnclear };
     this._tray.store();
-    if (last - first < triedFor) return;
+    if (last - first < giveUpAfter) return;
     log(`${this.content.operation} is given up, since the service keeps refusing it`);
     this.drop();
   }

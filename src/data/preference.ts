@@ -33,7 +33,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   /** The default, for as long as the phone's preferences aren't loaded. `read` waits for them. */
   get value(): Kind<T> {
-    if (SpUtil.loadedInstance) return this._in(SpUtil.loadedInstance);
+    if (SpUtil.loadedInstance) return this._valueIn(SpUtil.loadedInstance);
     if (!this._isLoadAwaited) void this._tellOnceLoaded();
     return this._default as Kind<T>;
   }
@@ -44,7 +44,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   async read(): Promise<Kind<T>> {
     try {
-      return this._in(await SpUtil.getInstance());
+      return this._valueIn(await SpUtil.getInstance());
     } catch (error) {
       Alog.error('Preference', `${this._name} can't be read: ${error}`);
       return this._default as Kind<T>;
@@ -63,14 +63,14 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     const key = this._key;
     const preferences = SpUtil.loadedInstance ?? (await SpUtil.getInstance().catch(() => null));
     if (!preferences) return false;
-    const isChange = value !== this._in(preferences);
+    const isChange = value !== this._valueIn(preferences);
     const isStored = preferences.put(key, value);
     if (isChange) this.notifyListeners();
     return isStored;
   }
 
-  /** A value of another kind counts as none. */
-  private _in(preferences: SpUtil): Kind<T> {
+  /** The stored value. The default if there is none, or if it is of another type or none of the choices. */
+  private _valueIn(preferences: SpUtil): Kind<T> {
     const stored = preferences.get(this._key) ?? this._default;
     const isValid = typeof stored === typeof this._default && (this._choices?.includes(stored as T) ?? true);
     return (isValid ? stored : this._default) as Kind<T>;

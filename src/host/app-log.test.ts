@@ -11,7 +11,7 @@ beforeEach(async () => {
   log = await import('./app-log');
 });
 
-test('parameters travel as one JSON text, with every digit of an id', () => {
+test('the parameters of an event are sent as one JSON text, with every digit of an id', () => {
   log.AppLog.onEventV3('open');
   log.AppLogUtil.onEventV3('open');
   log.AppLogUtil.onEventV3('show', { voc_id: 9223372036854775807n, from: { page: 'learn', list: [1, null] } });
@@ -25,7 +25,7 @@ test('parameters travel as one JSON text, with every digit of an id', () => {
 test.each([
   [false, [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }]],
   [true, []],
-])('trace events are always printed, but not sent in project mode (now %s)', async (projectMode, sent) => {
+])('trace events are always printed, but not sent in project mode (project mode: %s)', async (projectMode, sent) => {
   host.answers['project_mode isProjectMode'] = projectMode;
   await log.AppLogUtil.onEventForDev('next page now', '7');
   expect(host.argumentsOf('applog onEventV3')).toEqual(sent);

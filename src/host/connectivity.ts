@@ -48,11 +48,11 @@ export const Connectivity = {
   },
 
   /** Asks the phone for its network. If it doesn't answer in time, what it told last counts, and not "no network". */
-  async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
+  async check({ hasTimeout = true } = {}): Promise<ConnectivityResult> {
     const port = hostPort();
     const network = networkOf(port);
     const askTime = clock.steady();
-    const question = isAwaited ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
+    const question = hasTimeout ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
     const answer = await question.catch((error) => {
       if (error.code !== 'no_answer') throw error;
       return null;

@@ -8,7 +8,7 @@ test.each([
   ['//main#?tab=2', ''],
   ['', ''],
   [null, ''],
-])('the tab of %j is %j', (url, tab) => {
+])('the parameter “tab” of %j is %j', (url, tab) => {
   expect(EventLogUtil.getParameterFromSchema(url, 'tab')).toBe(tab);
 });
 

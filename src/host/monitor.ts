@@ -77,9 +77,9 @@ function reportFrameRates(): void {
     if (framesPerSecond > 0) continue;
     monitorStatusRate('fps_error', Math.floor(framesPerSecond + 0.1), { sceneName: scene });
   }
-  for (const { scene, framesPerSecond, frameTime } of averageFrameRates(records)) {
+  for (const { scene, framesPerSecond, workPerFrame } of averageFrameRates(records)) {
     // `gpu_avg_t` is always 0, since a page can't measure the graphics processor's time.
-    const values = { fps: framesPerSecond, avg_t: frameTime, gpu_avg_t: 0 };
+    const values = { fps: framesPerSecond, avg_t: workPerFrame, gpu_avg_t: 0 };
     monitorPerformance('fps', scene, values, { scene });
   }
 }

@@ -2,10 +2,12 @@ import { hostPort, unlessRefused } from './port';
 
 /** The permission to show notifications. */
 export const NotificationPlugin = {
-  /** 1 allowed, 0 refused, -1 not yet decided. Without `isAwaited` it waits for as long as the host takes. */
-  async hasPermission({ isAwaited = true } = {}): Promise<number> {
+  /** 1 allowed, 0 refused, -1 not yet decided. */
+  async hasPermission({ hasTimeout = true } = {}): Promise<number> {
     const port = hostPort();
-    const answer = isAwaited ? port.ask('notification', 'hasPermission') : port.invoke('notification', 'hasPermission');
+    const answer = hasTimeout
+      ? port.ask('notification', 'hasPermission')
+      : port.invoke('notification', 'hasPermission');
     return Number(await answer);
   },
 

@@ -20,7 +20,7 @@ test('the host gets a bigint only where a number would lose digits, and all else
 test('a phone that doesn’t answer in time counts as refusing, until its late answer comes', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const silence = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const host = RecordingHost.install();
   const late = new Signal();
   const answerLate = () => late.reached.then(() => '1.0');
@@ -37,7 +37,7 @@ test('a phone that doesn’t answer in time counts as refusing, until its late a
   expect(await outcomeAfter(4000)).toBeUndefined();
   expect(await outcomeAfter(4000)).toBeUndefined();
   expect(isHostError(await outcomeAfter(100))).toBe(true);
-  expect(silence).toHaveBeenCalledWith("The host doesn't answer version getVersion");
+  expect(consoleError).toHaveBeenCalledWith("The host doesn't answer version getVersion");
   expect(await hostPort().ask('device', 'getInfo')).toBeNull();
   // If the phone doesn't answer, that doesn't mean that it has no network.
   host.answers['connectivity check'] = answerLate;

@@ -13,7 +13,7 @@ test('the host is asked for the project mode until it says yes', async () => {
   expect(answers).toEqual([false]);
 });
 
-test('without a choice of the tester the service is the production one', async () => {
+test('getServerHost() gives the production host, unless the tester has chosen another', async () => {
   const host = RecordingHost.install();
   expect(await ProjectModePlugin.getServerHost()).toBe(deployment.serviceHost);
   host.answers['project_mode getServerHost'] = '10.0.0.2:8080';

@@ -12,7 +12,7 @@ function uncaught(type: 'error' | 'unhandledrejection', error: unknown): void {
   window.dispatchEvent(Object.assign(new Event(type), { error, reason: error }));
 }
 
-test('every uncaught error is reported once a burst', () => {
+test('each uncaught error is reported, but its repeats only after a second without errors', () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.stubGlobal(
     'PerformanceObserver',

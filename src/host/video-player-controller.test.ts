@@ -52,7 +52,7 @@ test.each([
   expect(host.argumentsOf(`${channel} create`)).toEqual([source]);
 });
 
-test('commands wait for the player, and a seek for the clip', async () => {
+test('commands wait until the host has made the player, and seekTo() until the clip is loaded', async () => {
   const controller = VideoPlayerController.videoId('v1');
   const listener = { onPlayCallBack: vi.fn() };
   controller.addStatusListener(listener);
@@ -130,7 +130,7 @@ test('after a failure the value has the error, and a waiting seekTo() ends', asy
   expect(commands()).toEqual([]);
 });
 
-test('a player is released once, however often and early one asks for it', async () => {
+test('dispose() releases the player once, also if called twice, or before the player is made', async () => {
   const twice = await createPlayer();
   await Promise.all([twice.dispose(), twice.dispose()]);
   expect(commands()).toEqual([['dispose']]);

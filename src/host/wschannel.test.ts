@@ -9,7 +9,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-test('a frame travels with all its keys, and every digit of an id', async () => {
+test('sendPayload() sends all keys of a frame, and every digit of an id', async () => {
   host.answers[`${channel} sendPayload`] = { result: { success: 1 } };
   const payload = payloadDataFromJson({ user_id: 9223372036854775807n, msg_ids: [42], ack_time: 5 });
   expect(await Wschannel.instance.sendPayload({ service: 2, method: 1, payload })).toBe(true);
@@ -41,14 +41,14 @@ test.each([
 });
 
 test.each([null, 'true', {}, { result: true }, { isConnected: true }])(
-  'an answer without a result, such as %j, means no',
+  'isConnected() is false if the answer has no result: %j',
   async (answer) => {
     host.answers[`${channel} isConnected`] = answer;
     expect(await Wschannel.instance.isConnected()).toBe(false);
   },
 );
 
-test('every observer hears of every event, in the order of their keys', () => {
+test('every observer hears of every event, in the order in which their keys were added', () => {
   const heard: [string, WsEvent][] = [];
   const observe = (name: string) => (event: WsEvent) => heard.push([name, event]);
   const { instance } = Wschannel;

@@ -102,7 +102,7 @@ test('after a broken picture others still load, and the next load of its address
   expect([shown(box), box.textContent]).toEqual([1, '']);
 });
 
-test('a covered page fetches nothing, and tries again what has failed when it comes back', async () => {
+test('a covered page fetches no picture, and tries a failed one again when it comes back', async () => {
   const url = await publish();
   const picture = <AdvancedImage url={url} />;
   const page = (isSeen: boolean) => (
@@ -205,7 +205,10 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
   expect(fetches()).toBe(8);
 });
 
-test.each([false, true])('what shows while the next picture loads, with gaplessPlayback %s', async (gapless) => {
+test.each([
+  [false, 'the placeholder'],
+  [true, 'the old picture'],
+])('with gaplessPlayback %s, %s shows while the next picture loads', async (gapless) => {
   const [first, second] = [await publish(), await publish(1)];
   const picture = (url: string) => <AdvancedImage url={url} gaplessPlayback={gapless} placeHolder="waiting" />;
   const [box, change] = showChanging(picture(first));
@@ -222,7 +225,7 @@ test.each([false, true])('what shows while the next picture loads, with gaplessP
   await until(() => ![undefined, src].includes(box.querySelector('img')?.src));
 });
 
-test('pictures that nobody shows are let go when they weigh too much, the oldest first', async () => {
+test('when pictures take too much memory, those that nobody shows are dropped, the oldest first', async () => {
   const urls = await Promise.all([8_200_000, 8_200_000, 8_200_000, 0].map(publish));
   const [box, change] = showChanging(null);
   const showEach = async (each: (string | undefined)[]) => {

@@ -23,9 +23,9 @@ type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 // biome-ignore lint/suspicious/noExplicitAny: the language asks for it where a class extends one that it is given
 type Arguments = any[];
 
-/** Gives the class of a test client a screen: it shows pages, and lets tests see and touch them. */
-export function withScreen<Behind extends new (...args: Arguments) => object>(behind: Behind) {
-  return class extends behind {
+/** Adds a screen to the class of a test client: it shows pages, and lets tests see and touch them. */
+export function withScreen<Base extends new (...args: Arguments) => object>(base: Base) {
+  return class extends base {
     readonly opened: [route: string, params: RouteParams | undefined][] = [];
     /** The pages to show in full, by their route names. Any other page shows only its route name. */
     pages: Pages = {};

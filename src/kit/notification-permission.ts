@@ -14,7 +14,7 @@ const settingsTimeout = 2000;
 /** Whether the phone lets the client remind the learner, and the ways to change that. */
 export const NotificationPermission = {
   /** A phone that doesn't say counts as one that refuses. */
-  async isAllowed(options?: { isAwaited: boolean }): Promise<boolean> {
+  async isAllowed(options?: { hasTimeout: boolean }): Promise<boolean> {
     return (await NotificationPlugin.hasPermission(options).catch(() => null)) === allowed;
   },
 

@@ -26,10 +26,11 @@ afterEach(() => setTargetPlatform('other'));
 const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
 
 test.each([
-  ['a page', () => pageRoute('page'), ['light', 'dark', 'light']],
-  ['a page with icons of the same colour', () => pageRoute(light), ['light']],
+  ['a page', ['light', 'dark', 'light'], () => pageRoute('page')],
+  ['a page with light icons', ['light'], () => pageRoute(light)],
   [
-    'a page of which a part differs',
+    'a page with light and then dark icons',
+    ['light', 'dark', 'light'],
     () =>
       pageRoute(
         <>
@@ -37,11 +38,10 @@ test.each([
           {dark}
         </>,
       ),
-    ['light', 'dark', 'light'],
   ],
-  ['a dialog', () => new ModalRoute({ builder: () => 'dialog' }), ['light']],
-  ['a dialog with icons of its own', () => new ModalRoute({ builder: () => dark }), ['light', 'dark', 'light']],
-])('the colour of the status bar’s icons while %s comes over a dark page and goes again', async (_, over, told) => {
+  ['a dialog', ['light'], () => new ModalRoute({ builder: () => 'dialog' })],
+  ['a dialog with dark icons', ['light', 'dark', 'light'], () => new ModalRoute({ builder: () => dark })],
+])('while %s opens and closes over a page with light icons, the icons become %j', async (_, told, over) => {
   await client.show(light);
   const route = over();
   void client.navigator.push(route);

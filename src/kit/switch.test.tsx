@@ -73,7 +73,7 @@ test('the thumb of a switch slides back if the owner refuses the new value', asy
   expect(asked).toEqual([true, true]);
 });
 
-test('a dragged thumb stays where it was left until its owner has answered', async () => {
+test('a dragged thumb stays at its new place until the owner has answered', async () => {
   const answer = new Signal();
   const box = show(
     <KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={() => answer.reached} />,
@@ -89,7 +89,7 @@ test('a dragged thumb stays where it was left until its owner has answered', asy
 test.each([
   ['dragged back', ([x, y]: [number, number]) => swipe([x + 15, y], [x - 17, y])],
   ['tapped', ([x, y]: [number, number]) => tap(x, y)],
-])('a thumb that is %s before its owner has answered asks for the old value, and stays there', async (_, change) => {
+])('a switch dragged on, then %s before its owner answers, asks for off and stays off', async (_, change) => {
   const asked: boolean[] = [];
   const answers: Signal[] = [];
   const onChanged = (isOn: boolean) => {

@@ -14,7 +14,7 @@ export interface KivoTabBarProps {
 
 /** The tabs over pages that can be swiped. A short line under them follows the finger. */
 export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
-  private readonly _line = createRef<HTMLDivElement>();
+  private readonly _lineBox = createRef<HTMLDivElement>();
   private _currentTab = this.props.pages.initialPage;
 
   override initState() {
@@ -27,8 +27,8 @@ export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
 
   private _follow() {
     const { pages, titles } = this.props;
-    if (this._line.current) {
-      this._line.current.style.transform = `translateX(${(pages.page * 100) / titles.length}%)`;
+    if (this._lineBox.current) {
+      this._lineBox.current.style.transform = `translateX(${(pages.page * 100) / titles.length}%)`;
     }
     const current = Math.round(pages.page);
     if (current === this._currentTab) return;
@@ -58,7 +58,7 @@ export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
             {title}
           </KivoGestureDetector>
         ))}
-        <div ref={this._line} className={styles.way}>
+        <div ref={this._lineBox} className={styles.lineBox}>
           <div style={{ width: `${100 / titles.length}%` }}>
             <div className={styles.line} />
           </div>

@@ -42,7 +42,7 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private readonly _progress = this.own(new AnimationController({ owner: this }));
   private _picture: AnimationItem | null = null;
   private _content: AnimationFile | null = null;
-  private _stretch: Marker = { cm: '', tm: 0, dr: 0 };
+  private _marker: Marker = { cm: '', tm: 0, dr: 0 };
 
   override didMount() {
     this._progress.addListener(() => this._draw());
@@ -80,10 +80,10 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private _play(from: number) {
     if (!this._content) return;
     const { file, animation, loop, isPaused } = this.props;
-    const stretch = this._content.markers.find(({ cm }) => cm === animation);
-    if (!stretch) throw new Error(`The file ${file} has no animation ${animation}`);
-    this._stretch = stretch;
-    this._progress.duration = (stretch.dr / this._content.fr) * 1000;
+    const marker = this._content.markers.find(({ cm }) => cm === animation);
+    if (!marker) throw new Error(`The file ${file} has no animation ${animation}`);
+    this._marker = marker;
+    this._progress.duration = (marker.dr / this._content.fr) * 1000;
     this._progress.value = from;
     this._draw();
     if (isPaused) return;
@@ -92,7 +92,7 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   }
 
   private _draw() {
-    const { tm, dr } = this._stretch;
+    const { tm, dr } = this._marker;
     // Stops just before the end, where the next animation of the file begins.
     this._picture?.goToAndStop(tm + Math.min(this._progress.value * dr, dr - 0.01), true);
   }

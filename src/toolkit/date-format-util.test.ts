@@ -18,7 +18,7 @@ test.each([
   ['SSS S', '009 9'],
   ['z', '+0800'],
   ['yyyy-mm x constructor', 'yyyy-mm x constructor'],
-])('%s gives %s', (format, text) => {
+])('the format %s gives %s', (format, text) => {
   const date = new Date(2020, 2, 5, 0, 7, 8, 9);
   expect(DateFormatUtil.formatDate(date, format.split(/( )/))).toBe(text);
 });

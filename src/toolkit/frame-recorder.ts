@@ -4,8 +4,8 @@ import { Timer } from './clock';
 export interface FrameRate {
   scene: string;
   framesPerSecond: number;
-  /** Milliseconds of work that went into a frame. */
-  frameTime: number;
+  /** Milliseconds of work that went into each frame, on average. */
+  workPerFrame: number;
 }
 
 /** Measuring a frame's work takes time itself, so only one frame in so many is measured. */
@@ -76,9 +76,9 @@ class FrameRecorder {
   };
 
   private _finish(): void {
-    const rest = performance.now() - this._lastTouch;
-    if (rest < settlingTime) {
-      this._end.start(settlingTime - rest);
+    const sinceTouch = performance.now() - this._lastTouch;
+    if (sinceTouch < settlingTime) {
+      this._end.start(settlingTime - sinceTouch);
       return;
     }
     cancelAnimationFrame(this._request);
@@ -92,7 +92,7 @@ class FrameRecorder {
     this._records.push({
       scene: this._scene,
       framesPerSecond: (this._frames * 1000) / time,
-      frameTime: this._looks && this._work / this._looks,
+      workPerFrame: this._looks && this._work / this._looks,
     });
   }
 }
@@ -108,7 +108,7 @@ export function averageFrameRates(records: FrameRate[]): FrameRate[] {
     return {
       scene,
       framesPerSecond: average(same.map((record) => record.framesPerSecond)),
-      frameTime: average(same.map((record) => record.frameTime)),
+      workPerFrame: average(same.map((record) => record.workPerFrame)),
     };
   });
 }

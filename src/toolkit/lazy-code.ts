@@ -1,11 +1,11 @@
 /** Code that is loaded when it is first wanted. Once loaded it is in `there`, where it can be used without waiting. */
 export class LazyCode<T> {
-  there: T | null = null;
+  loaded: T | null = null;
 
   constructor(private readonly _import: () => Promise<T>) {}
 
   async load(): Promise<T> {
-    this.there ??= await this._import();
-    return this.there;
+    this.loaded ??= await this._import();
+    return this.loaded;
   }
 }

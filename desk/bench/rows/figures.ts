@@ -2,7 +2,7 @@ import type { Row } from '../phone';
 
 export const figuresRows: Row[] = [
   {
-    name: 'figures: from the way in to the charts of 400 days',
+    name: 'figures: opening the page to the charts of 400 days',
     unit: 'ms',
     limit: 600,
     async measure(phone) {

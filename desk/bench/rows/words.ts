@@ -36,7 +36,7 @@ export const wordsRows: Row[] = [
     },
   },
   {
-    name: 'words: the same by the alphabet, while the service is silent',
+    name: 'words: a tap to alphabetical order, while the service is silent',
     unit: 'ms',
     limit: 400,
     phone: { speed: fastPhoneSpeed },

@@ -1,5 +1,5 @@
 import { AwardType } from '~/data/messages';
-import { drawLots } from '../lots';
+import { shuffle } from '../shuffle';
 import { dayAfter, daysBetween } from './days';
 import type { Plan, Round } from './learner';
 
@@ -40,7 +40,7 @@ const roundDays = 28;
 /** The coins grow through the first week, and each week ends with a gift, drawn by lot. */
 function rewardOf(pointDays: number, date: string): Reward {
   const day = 1 + ((pointDays - 1) % roundDays);
-  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: drawLots(gifts, date)[0] ?? 0 };
+  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: shuffle(gifts, date)[0] ?? 0 };
   return { pointType: AwardType.Coin, pointDays, pointCoins: ordinaryCoins + (day < 7 ? 5 * day : 0) };
 }
 

@@ -1,11 +1,11 @@
 import { pictureUrl } from '../addresses';
 import { dictionary } from '../dictionary';
-import { drawLots } from '../lots';
 import { judge } from '../progress';
 import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
 import { coinsForInvitation, type Product, products } from '../sample/shop';
 import { ownTeam, teammates } from '../sample/teams';
+import { shuffle } from '../shuffle';
 import { newPlan } from '../topics/books';
 import { clockInOn } from '../topics/clock-in';
 import { dayAfter } from './days';
@@ -20,7 +20,7 @@ const day = 86_400_000;
  */
 const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
 const busiest = history.length - 21;
-const dueWords = 26;
+const dueWordCount = 26;
 
 /** Makes a newcomer somebody who came four months ago, leads a team, and has learned four of today's ten words. */
 export function fillWithHistory(learner: Learner): void {
@@ -80,7 +80,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     const record = calendar.open(date);
     const time = now - daysAgo * day;
     const reviewable = [...vocabulary.words.keys()].filter((word) => !vocabulary.isTooSimple(word));
-    for (const word of drawLots(reviewable.slice(-400), date).slice(0, index % 13)) {
+    for (const word of shuffle(reviewable.slice(-400), date).slice(0, index % 13)) {
       record.reviewedWords.set(word, {
         stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0),
         isRight: index % 4 > 0,
@@ -110,14 +110,14 @@ export const sampleVerdict = (number: number): number => (number % 11 === 10 ? 4
 function spreadReviews({ vocabulary, today }: Learner): void {
   const reviewable = [...vocabulary.words].filter(([word]) => !vocabulary.isTooSimple(word));
   for (const [index, [, memory]] of reviewable.reverse().entries()) {
-    memory.dueOn = index < dueWords ? today : dayAfter(today, 1 + (index % 14));
+    memory.dueOn = index < dueWordCount ? today : dayAfter(today, 1 + (index % 14));
     memory.wrongCount = [0, 0, 1, 0, 5, 0, 6, 0, 10, 11][index % 10] ?? 0;
   }
 }
 
 function fillLists(learner: Learner): void {
   const { newWords, vocabulary, now, feedback } = learner;
-  const looked = drawLots([...vocabulary.words.keys()], 'new').slice(0, 64);
+  const looked = shuffle([...vocabulary.words.keys()], 'new').slice(0, 64);
   for (const [index, word] of looked.entries()) {
     newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
   }

@@ -63,7 +63,7 @@ export class Learner {
     bossId: 0,
     isEasy: false,
     begunRound: null,
-    verdict: null,
+    reportAnswer: null,
   };
   /** The tasks that were done, each with the last day on which it was. */
   readonly doneTasks = new Map<number, string>();
@@ -174,8 +174,8 @@ export interface Game {
   isEasy: boolean;
   /** The round that is being played, as it was sent. */
   begunRound: { secureData: string } | null;
-  /** What was answered to the last report. */
-  verdict: Init<typeof RespOfReportGameResultSchema> | null;
+  /** The service's answer to the last report of a round. */
+  reportAnswer: Init<typeof RespOfReportGameResultSchema> | null;
 }
 
 export interface Order {

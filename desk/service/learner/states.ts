@@ -63,7 +63,7 @@ const studyStates: States = {
 
   'odd words ahead': bringOddWords,
   '200 words without a question': (learner) => {
-    const units = unitsOf(dictionary.takes.map(({ id }) => id));
+    const units = unitsOf(dictionary.withRepeatedClip.map(({ id }) => id));
     const book = { id: 2001, label: '推荐', title: '两百段视频', users: 0, units };
     study(learner, newPlan(book)).dailyCount = 200;
     learner.wordsBeforeQuestions = 200;

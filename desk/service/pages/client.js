@@ -1,4 +1,5 @@
-/** What a page in the client's web view can ask of the client. */
+// The calls that a web page in the client's web view can make to the client.
+
 let lastId = 0;
 const waiting = new Map();
 

@@ -5,8 +5,8 @@ import { trueAddress } from '../../host/web/frame-address';
 import { pictureUrl } from '../addresses';
 import { dictionary } from '../dictionary';
 import { Learner } from '../learner/learner';
-import { drawLots } from '../lots';
 import { products } from '../sample/shop';
+import { shuffle } from '../shuffle';
 
 const folder = new URL('.', import.meta.url);
 
@@ -69,11 +69,11 @@ const contents: Record<string, (learner: Learner, address: URL) => Record<string
 
 function examQuestions() {
   const meaningOf = ({ meta }: (typeof dictionary.all)[number]) => meta.primaryExplains[0] ?? '';
-  return drawLots(dictionary.all, 'exam')
+  return shuffle(dictionary.all, 'exam')
     .slice(0, 20)
     .map((entry) => ({
       vocabulary: entry.meta.vocabulary,
       right: meaningOf(entry),
-      options: drawLots([entry, ...dictionary.othersThan(entry, 2)], entry.meta.vocabulary).map(meaningOf),
+      options: shuffle([entry, ...dictionary.othersThan(entry, 2)], entry.meta.vocabulary).map(meaningOf),
     }));
 }

@@ -31,12 +31,12 @@ export function bookOf(id: number, label: string, title: string, words: number |
  * then other words.
  */
 export function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
-  const clips = turn(dictionary.withClip, (bookId - 1) * 23);
-  const others = turn(dictionary.withoutClip, bookId * 37);
+  const clips = rotatedIds(dictionary.withClip, (bookId - 1) * 23);
+  const others = rotatedIds(dictionary.withoutClip, bookId * 37);
   return [...others.slice(0, studied), ...clips, ...others.slice(studied)].slice(0, size);
 }
 
-const turn = (entries: readonly Entry[], by: number): bigint[] =>
+const rotatedIds = (entries: readonly Entry[], by: number): bigint[] =>
   entries.map((_, index) => entries[(index + by) % entries.length]?.id as bigint);
 
 const unitSize = 24;

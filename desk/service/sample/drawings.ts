@@ -18,7 +18,7 @@ import { type Figure, halfPerson, skins } from '../../media/art/people';
 import { plains } from '../../media/art/places';
 import * as things from '../../media/art/things';
 import * as vehicles from '../../media/art/vehicles';
-import { drawLots } from '../lots';
+import { shuffle } from '../shuffle';
 
 const coats = [violet, coral, green, amber, night];
 const cuts = ['short', 'bob', 'long', 'bun', 'curly', 'thin'] as const;
@@ -27,8 +27,8 @@ const backs = [plains.violet, plains.green, plains.coral, plains.amber, plains.n
 
 /** The portrait of one of the sample learners. */
 export function portrait(number: number): Drawing {
-  const [coat = violet] = drawLots(coats, `coat${number}`);
-  const [cut] = drawLots(cuts, `cut${number}`);
+  const [coat = violet] = shuffle(coats, `coat${number}`);
+  const [cut] = shuffle(cuts, `cut${number}`);
   const figure: Figure = {
     coat: coat[3],
     sleeve: coat[4],

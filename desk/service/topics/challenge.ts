@@ -8,10 +8,10 @@ import { encode } from '../answers';
 import { dictionary } from '../dictionary';
 import { ask, type Question, questionsAbout } from '../exercises';
 import type { Game, Learner } from '../learner/learner';
-import { drawLots } from '../lots';
 import { choice, groups, match, sentence, wordForSentence } from '../question-kinds';
 import { bosses, bossPrice, freeRounds, roundsADay } from '../sample/bosses';
 import { people } from '../sample/people';
+import { shuffle } from '../shuffle';
 
 const kindsInGame = choice | wordForSentence | sentence | groups | match;
 
@@ -53,7 +53,7 @@ export const challenge = {
     }
     game.bossId = bossId;
     const bossRound = 1 + (game.roundsWon.get(bossId) ?? 0);
-    const words = drawLots(
+    const words = shuffle(
       dictionary.all.filter(({ id, examples }) => examples.length && !learner.vocabulary.isTooSimple(id)),
       `${bossId}/${bossRound}/${learner.questionCount}`,
     );
@@ -73,7 +73,7 @@ export const challenge = {
       result: gameStatus === 1 ? 'won' : 'lost',
       answers: gameExerciseList.length,
     });
-    if (!boss || !game.begunRound) return game.verdict ?? { errNo: 5, errTips: '这一回合已经结束了' };
+    if (!boss || !game.begunRound) return game.reportAnswer ?? { errNo: 5, errTips: '这一回合已经结束了' };
     game.begunRound = null;
     const response = (): Init<typeof m.RespOfReportGameResultSchema> => ({
       gameStatus,
@@ -85,15 +85,15 @@ export const challenge = {
     if (gameStatus !== 1) {
       const lost = response();
       game.streak = { rounds: 0, coins: 0 };
-      game.verdict = { ...lost, failInfo: { remainChance: chances(game), bossPrice } };
-      return game.verdict;
+      game.reportAnswer = { ...lost, failInfo: { remainChance: chances(game), bossPrice } };
+      return game.reportAnswer;
     }
     game.roundsWon.set(boss.id, 1 + (game.roundsWon.get(boss.id) ?? 0));
     game.wonToday.set(boss.id, 1 + (game.wonToday.get(boss.id) ?? 0));
     game.streak = { rounds: game.streak.rounds + 1, coins: game.streak.coins + boss.coins };
     learner.wallet.book(boss.coins, `战胜${boss.name}`, learner.now);
-    game.verdict = { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
-    return game.verdict;
+    game.reportAnswer = { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
+    return game.reportAnswer;
   },
 
   /** Ranks learners by their rounds won against a boss. Each round has brought the same number of coins. */

@@ -3,9 +3,9 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
 import type { Learner } from '../learner/learner';
-import { drawLots } from '../lots';
 import { themes } from '../sample/themes';
 import { clientPage, shareCard } from '../sharing';
+import { shuffle } from '../shuffle';
 
 const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].map((name, index) => ({
   id: BigInt(index + 1),
@@ -36,7 +36,7 @@ function programmeOf(channelId: bigint): Cut[] {
   const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '');
   const eligibleCuts = words ? cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : cuts;
   // No clip comes again under another title before all have come.
-  return drawLots(eligibleCuts, `channel ${channelId}`)
+  return shuffle(eligibleCuts, `channel ${channelId}`)
     .sort((a, b) => a.number - b.number)
     .slice(0, words ? sizes.theme : sizes.everything);
 }

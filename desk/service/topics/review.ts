@@ -40,7 +40,7 @@ export const review = {
   GetAdvancedResult: (learner, { source }) => {
     const results = learner.review?.results ?? new Map<bigint, number>();
     const wrong = [...results].filter(([, result]) => !isRightAtOnce(result)).map(([id]) => id);
-    const left = wordsFor(learner, source === 1).length;
+    const left = dueWordsOf(learner, source === 1).length;
     const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewedWords.has(id));
     if (learner.review) learner.review.isOver = true;
     return {
@@ -73,14 +73,14 @@ export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: big
   const { review: running, today: day } = learner;
   const isRunning = running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver;
   if (isRunning && !wanted) return running;
-  const words = wanted ?? wordsAhead(learner, isOfNewWords).slice(0, wordsInReview);
+  const words = wanted ?? wordsToReview(learner, isOfNewWords).slice(0, wordsInReview);
   learner.review = { day, isOfNewWords, words, results: new Map(), isOver: false };
   return learner.review;
 }
 
-/** Once no word is due, the others can be reviewed, and after them all of them again. */
-function wordsAhead(learner: Learner, isOfNewWords: boolean): bigint[] {
-  const due = wordsFor(learner, isOfNewWords);
+/** The words for a new review: those due. If there are none, those not reviewed today, and after them, all again. */
+function wordsToReview(learner: Learner, isOfNewWords: boolean): bigint[] {
+  const due = dueWordsOf(learner, isOfNewWords);
   const all = reviewable(learner, isOfNewWords);
   const open = all.filter((id) => !learner.day.reviewedWords.has(id));
   return [due, open, all].find(({ length }) => length) ?? [];
@@ -92,7 +92,7 @@ function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): b
 }
 
 /** The words that are due today and haven't been reviewed yet: of the new-words book, or all of them. */
-export function wordsFor(learner: Learner, isOfNewWords: boolean): bigint[] {
+export function dueWordsOf(learner: Learner, isOfNewWords: boolean): bigint[] {
   const { vocabulary, day, today } = learner;
   return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewedWords.has(id));
 }

@@ -17,7 +17,7 @@ export const statistics = {
     const hasStudied = ({ seconds, learnedWords, reviewedWords }: Day) =>
       seconds + learnedWords.size + reviewedWords.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
-    const remembered = rememberedShare(learner);
+    const remembered = rememberedFraction(learner);
     const age = daysBetween(studyDateOf(firstLaunch), today);
     return {
       daysSinceDeviceRegister: 1 + age,
@@ -45,8 +45,8 @@ export const statistics = {
   },
 } satisfies Partial<Answers>;
 
-/** Of the words learned, the share that the learner knows well. */
-function rememberedShare({ vocabulary }: Learner): number {
+/** The fraction of the learned words that the learner knows well. */
+function rememberedFraction({ vocabulary }: Learner): number {
   const { learned, words } = vocabulary;
   const known = learned.filter((id) => (words.get(id)?.mastery ?? 0) >= m.Position.Know);
   return learned.length && known.length / learned.length;

@@ -33,8 +33,8 @@ export const study = {
     }
     if (request.addUnknownList) learner.newWords.set(vocId, true, learner.now);
     if (!reqNext) return {};
-    const isAsked = !roundOf(learner).unasked.length && !learner.questions;
-    if ((wanted || (reqType === 3 && isAsked)) && !remainingWordCount(learner)) studyOn(learner);
+    const isAllAsked = !roundOf(learner).unasked.length && !learner.questions;
+    if ((wanted || (reqType === 3 && isAllAsked)) && !remainingWordCount(learner)) studyOn(learner);
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 

@@ -6,7 +6,7 @@ import { masteryTexts } from '../learner/vocabulary';
 import { isOpenWord, wordsAhead } from '../progress';
 import { interests } from '../sample/books';
 import { planFor } from './books';
-import { wordsFor } from './review';
+import { dueWordsOf } from './review';
 
 type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
 
@@ -30,7 +30,7 @@ export const words = {
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
     // The new words are reviewed all together, so the list of a single unit offers no review.
-    const remainCount = request.listType === 2 && !request.unitId ? wordsFor(learner, true).length : 0;
+    const remainCount = request.listType === 2 && !request.unitId ? dueWordsOf(learner, true).length : 0;
     return {
       vocList: rows.slice(start, end),
       total: rows.length,

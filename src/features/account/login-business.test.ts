@@ -159,7 +159,7 @@ test('a sign-in fails if the host never gives its account, and the host signs ou
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test.each(['first', 'last'])('of a closed page’s two sign-ins, one succeeds %s, and is undone', async (order) => {
+test.each(['first', 'last'])('of two sign-ins of a closed page, a success that comes %s is undone', async (order) => {
   await user.update({ isLoggedIn: false });
   const settleWechat = hold(`${account} loginWithWechat`);
   const settleApple = hold(`${account} loginWithApple`);
@@ -188,7 +188,7 @@ test.each<[string, () => HostValue]>([
   ['fails', () => Promise.reject(new HostError('-106', 'no network')) as never],
   ['comes', () => profile],
 ])(
-  'of two sign-ins the one that the host has taken last counts, though the account of the first %s later',
+  'of two sign-ins, the one that the host has taken last counts, even if the first one’s profile %s later',
   async (_, late) => {
     await user.update({ isLoggedIn: false });
     host.answers[`${account} loginWithWechat`] = { success: true };

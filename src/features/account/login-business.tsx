@@ -35,13 +35,13 @@ const askAgainAfter = 5000;
 /** Milliseconds that a sign-in begun in this run gets to finish, again and again while its page is open. */
 const ownSignInWait = 1000;
 /** Milliseconds that a sign-in waits until the phone has stored `openSignIn`, which a phone may never confirm. */
-const noteTimeout = 1000;
+const storeTimeout = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** Each sign-in that the host hasn't answered, by its page; null for one that an earlier run of the client began. */
 const pendingSignIns: (BuildContext | null)[] = [];
 /** Whether the host may still complete a sign-in that an earlier run of the client began. */
-let mayOneBeLate = false;
+let mayLateSignInCome = false;
 /** Completes when the host takes another sign-in. From then on, the profile of the one before it doesn't count. */
 let laterSignIn = new Signal();
 
@@ -121,7 +121,7 @@ export const LoginBusiness = {
     await User.instance.initialize();
     const open = openSignIn.value;
     if (open === owedSignOut) return waitForHost(signHostOut());
-    mayOneBeLate = true;
+    mayLateSignInCome = true;
     // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
     if (!User.instance.isLoggedIn) closeSignIn();
     // A late sign-in is always one by WeChat, which alone leads away from the client.
@@ -225,7 +225,7 @@ async function followHost(loginType: number): Promise<void> {
   const profile = await askWhoIsThere();
   const isAnother = profile.userId && profile.userId !== User.instance.userId;
   if (isAnother) {
-    mayOneBeLate = false;
+    mayLateSignInCome = false;
     await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   }
   pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
@@ -240,8 +240,8 @@ function followLateSignIns(loginType: number): void {
     // it first, even if its page has been closed.
     do await delay(ownSignInWait);
     while (isSigningIn());
-    // Nothing waits for this: many hosts report the same sign-in more than once, so it may be no news.
-    if (mayOneBeLate) void followHost(loginType);
+    // Nothing waits for this: many hosts report the same sign-in more than once, so the report may be no news.
+    if (mayLateSignInCome) void followHost(loginType);
   });
 }
 
@@ -315,7 +315,7 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
   const request = lastSignOut.then(async () => {
     // `openSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays stored
     // instead: the host may still have the account that the learner has left.
-    if (openSignIn.value !== owedSignOut) await within(noteTimeout, openSignIn.save(update.loginType));
+    if (openSignIn.value !== owedSignOut) await within(storeTimeout, openSignIn.save(update.loginType));
     return ask();
   });
   const end = completeSignIn(page, request, update);
@@ -361,5 +361,5 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
  */
 function closeSignIn(): void {
   if (pendingSignIns.length || openSignIn.value === owedSignOut) return;
-  openSignIn.value = mayOneBeLate && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
+  openSignIn.value = mayLateSignInCome && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
 }

@@ -8,7 +8,7 @@ import { DictionaryWidget } from './dictionary-widget';
 
 test.each([
   ['names, with the dot at the end', ['看视频学单词\u00a0· ', '远行篇']],
-  ['letters, where the names would need more lines', ['小学英语 三年', '级起点上下册']],
+  ['characters, where the names would need more lines', ['小学英语 三年', '级起点上下册']],
 ])("the lines of a book's title end between %s", async (_, lines) => {
   const title = lines.join('').replace('\u00a0', ' ');
   const client = new TestClient();

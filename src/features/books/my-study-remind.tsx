@@ -32,7 +32,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   }
 
   private async _readPermission() {
-    const isAllowed = await NotificationPermission.isAllowed({ isAwaited: false });
+    const isAllowed = await NotificationPermission.isAllowed({ hasTimeout: false });
     this.setState(() => {
       this.isAllowed = isAllowed;
     });

@@ -13,7 +13,7 @@ test.each([
   expect(written(wordsLeft).join(' ')).toBe(rows);
 });
 
-test('nobody learns more than a hundred words a day', () => {
+test('the choices end at a hundred words a day', () => {
   expect([planRows(95).length, planRows(96).length]).toEqual([19, 20]);
   expect(written(2500).at(-1)).toBe('100/25');
   expect(written(101)[0]).toBe('5/21');
@@ -35,6 +35,6 @@ test.each([
   [13, 2],
   [0, 0],
   [500, 7],
-])('a plan of %i words a day stands on row %i', (dailyCount, row) => {
+])('a plan of %i words a day selects row %i', (dailyCount, row) => {
   expect(rowOf(dailyCount, planRows(37))).toBe(row);
 });

@@ -91,7 +91,7 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('after a change to another word book and back, the plan of the first one is as it was, but for the reminder', async () => {
+test('after a change of word book, the plan of the former one keeps its daily count, but not its reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);
@@ -142,7 +142,7 @@ test('a plan that the service has not saved stays on the page, which asks before
   await until(() => countShown() === '30');
 });
 
-test('a daily count too high for the slider is no unsaved change, and without a plan the page offers to add a book', async () => {
+test('a daily count too high for the slider is no unsaved change, and who has no plan can add a book', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
   await client.desk.scenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });

@@ -25,7 +25,7 @@ test.each([
   ['clocked in', '2026-07-07', { clockIn: true, ...coins }, ['clockedIn'], ['learnedEnoughWords']],
   ['the plan finished', '2026-07-07', { planFinish: true }, ['learnedEnoughWords'], ['normal']],
   [
-    'both, today',
+    'clocked in and the plan finished, today',
     '2026-07-08',
     { clockIn: true, planFinish: true },
     ['clockedIn', 'learnedEnoughWords', 'today'],

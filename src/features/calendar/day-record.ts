@@ -23,7 +23,7 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
     readonly isLearned: boolean,
   ) {
     super({
-      request: (offset) => (offset === null ? record.first : record.loadMore(offset, isLearned)),
+      request: (offset) => (offset === null ? record.firstPage : record.loadMore(offset, isLearned)),
       read: ({ studyRecord, reviewRecord }, _, offset) => {
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
         // The first answer has words for both lists, as many of each as the longer list needs. The shorter one stays as
@@ -74,7 +74,7 @@ export class DayRecord extends ChangeNotifier {
   answer: RespOfGetMyDailyRecord | null = null;
   failure: LoadFailure | null = null;
   isLoading = false;
-  first: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
+  firstPage: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
   readonly learned = new DayWords(this, true);
   readonly review = new DayWords(this, false);
   private _stopAwaitingNetwork = () => {};
@@ -107,7 +107,7 @@ export class DayRecord extends ChangeNotifier {
       this.answer = answerOf(reply) ?? this.answer;
       return reply;
     });
-    this.first = first;
+    this.firstPage = first;
     const month = this._data.monthOf(this.day);
     const [{ failure }, monthFailure] = await Promise.all([
       load(first),
@@ -116,7 +116,7 @@ export class DayRecord extends ChangeNotifier {
       this.review.refresh(),
       delay(leastTime),
     ]);
-    if (first !== this.first) return;
+    if (first !== this.firstPage) return;
     const cause = failure ?? monthFailure;
     if (cause && hasNewNetwork()) {
       await this.load();

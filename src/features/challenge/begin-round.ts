@@ -26,7 +26,7 @@ export const ChallengeData = {
 /** If the service fails at the report of a round, no other round begins for this many milliseconds after it. */
 const longestReportDelay = 300_000;
 
-let latest = 0;
+let latestStart = 0;
 /** Settles once the latest request for a round has its answer, or can get none any more. */
 let answered: Promise<unknown> = Promise.allSettled([]);
 
@@ -38,10 +38,10 @@ let answered: Promise<unknown> = Promise.allSettled([]);
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(inTurn(bossId));
 
 async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
-  const start = ++latest;
-  const isFree = await within(lostAfter, answered);
-  // Begins no round that the learner has left for another one: it would cost a free chance or coins.
-  if (!isFree || start !== latest) return null;
+  const start = ++latestStart;
+  const isAnswered = await within(lostAfter, answered);
+  // If the learner has asked for another round meanwhile, this one doesn't begin: it would cost a free chance or coins.
+  if (!isAnswered || start !== latestStart) return null;
   const reply = request(bossId);
   answered = Promise.allSettled([reply]);
   return reply;
@@ -56,20 +56,20 @@ async function request(bossId: number): Promise<Reply<SecureGame>> {
   const player = User.instance.userId;
   const isSameLearner = User.instance.watchLearner();
   await Outbox.instance.settle();
-  const unread: Letter<'ReportGameResult'>[] = [];
+  const unclear: Letter<'ReportGameResult'>[] = [];
   for (const report of Outbox.instance.lettersOf('ReportGameResult')) {
     const reply = await report.deliver();
-    const isUnread = reply instanceof BadAnswer;
+    const isUnclear = reply instanceof BadAnswer;
     const age = clock.since(report.content.note ?? 0);
-    if (!reply || (isUnread && age < longestReportDelay)) return null;
-    if (isUnread) unread.push(report);
+    if (!reply || (isUnclear && age < longestReportDelay)) return null;
+    if (isUnclear) unclear.push(report);
     else report.drop();
   }
   if (!isSameLearner()) return null;
-  for (const report of unread) report.drop();
+  for (const report of unclear) report.drop();
   const reply = await within(longestAnswerTime, service.BeginSecureGame({ bossId }));
-  const hasBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
-  if (!hasBegun) for (const report of unread) putReport(report.request, player, report.content.note);
+  const mayHaveBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
+  if (!mayHaveBegun) for (const report of unclear) putReport(report.request, player, report.content.note);
   if (reply instanceof Refusal) return reply;
   const game = reply && ChallengeData.readData(reply);
   return game?.exerciseList.some(canBeAsked) ? game : null;

@@ -8,9 +8,9 @@ test.each([
   ['both kinds on the busiest day', [3, 1], 4, [39, 125, 193]],
   ['only words learned', [5, 0], 5, [0, 164, 193]],
   ['only words reviewed', [0, 5], 5, [164, 0, 193]],
-  ['a small day', [1, 0], 20, [0, 18.04, 47.04]],
+  ['a day with few words', [1, 0], 20, [0, 18.04, 47.04]],
   ['few reviews among many words', [99, 1], 100, [4, 160, 193]],
-  ['nothing', [0, 0], 20, [0, 0, 45.4]],
+  ['a day without words', [0, 0], 20, [0, 0, 45.4]],
 ])('a column shows %s', (_, [vocCount = 0, reviewCount = 0], most, expected) => {
   const { reviewed, learned, top } = columnOf({ vocCount, reviewCount }, most);
   expect([reviewed, learned, top].map((size) => Number(size.toFixed(2)))).toEqual(expected);
@@ -30,8 +30,8 @@ const zeroY = 120;
 test.each([
   ['above', 100, { left: 100, right: 100 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
   ['below', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
-  ['above, with its end at the left', 100, { left: 42, right: 200 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
-  ['above, with its end at the right', 100, { left: 200, right: 15.5 }, 'down', { x: -68.5, y: 38.5 }, { left: 68.5 }],
+  ['above, up to the left edge', 100, { left: 42, right: 200 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
+  ['above, up to the right edge', 100, { left: 200, right: 15.5 }, 'down', { x: -68.5, y: 38.5 }, { left: 68.5 }],
   ['to the right', 100, { left: 14, right: 200 }, 'left', { x: 5.5, y: 64 }, { bottom: 14 }],
   ['to the right, on the line of zero', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
   ['to the left, at the top', 10, { left: 200, right: 14 }, 'right', { x: -95.5, y: 0 }, { top: 14 }],

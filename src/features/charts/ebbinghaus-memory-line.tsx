@@ -61,7 +61,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
       <svg
         className={styles.drawing}
         role="img"
-        aria-label={`${read('艾宾浩斯遗忘曲线', standard)}${read(S.studyData.myCurve, myCurve)}`}
+        aria-label={`${describeCurve('艾宾浩斯遗忘曲线', standard)}${describeCurve(S.studyData.myCurve, myCurve)}`}
       >
         {standard.map(({ day, x }) => (
           <text key={day} className={styles.day} x={x} y={218}>
@@ -95,7 +95,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
   );
 }
 
-const read = (name: string, points: Point[]) =>
+const describeCurve = (name: string, points: Point[]) =>
   points.length ? `${name}：${points.map(({ day, percent }) => `${day}天${percent}%`).join('，')}。` : '';
 
 /** Dashes of two pixels, with gaps of at least two. A dash stands at each end of the line. */

@@ -32,7 +32,7 @@ function columnInSight(): string {
   return columns.find((column) => Math.abs(middle(column)[0] - 195) < 30)?.getAttribute('aria-label') ?? '';
 }
 
-test('a column tells its numbers until the chart scrolls, which shows earlier days', async () => {
+test('a tap on a column shows its numbers, and scrolling to earlier days hides them', async () => {
   await open(20);
   await client.see('学习：5');
   await client.press('2026/09/27 学习：8 复习：2');

@@ -19,7 +19,7 @@ let client: TestClient;
 let phone: ClipPhone;
 let clips: SearchVideoListNotifier;
 let scrolling: ScrollController;
-let endings: number;
+let nearEndCalls: number;
 let script: ValueNotifier<ScriptLanguage>;
 
 /** A list of clips under a heading, as a word search has one. */
@@ -31,7 +31,7 @@ class Found extends StatefulWidget {
         scrollController={scrolling}
         scriptNotifier={script}
         source="feed"
-        onNearEnd={() => endings++}
+        onNearEnd={() => nearEndCalls++}
       >
         <KivoSingleChildScrollView controller={scrolling}>
           <h1 style={{ height: 20 }}>Found</h1>
@@ -64,7 +64,7 @@ beforeEach(async () => {
   clips = new SearchVideoListNotifier();
   await clips.search('x', LoadType.FIRST_LOAD);
   scrolling = new ScrollController();
-  endings = 0;
+  nearEndCalls = 0;
   script = new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
   await client.show(<Found />);
 });
@@ -141,7 +141,7 @@ test('a fling pauses the clip, and another one plays where the fling ends', asyn
   await until(() => !scrolling.position.isScrolling.value);
   expect(phone.playing).toEqual([]);
   await until(() => phone.playing.length === 1);
-  expect(endings).toBeGreaterThan(0);
+  expect(nearEndCalls).toBeGreaterThan(0);
 });
 
 test('a clip plays three times, then offers to replay or share it', async () => {
@@ -163,7 +163,7 @@ test('a clip plays three times, then offers to replay or share it', async () => 
   expect(client.events('video_replay')).toHaveLength(1);
 });
 
-test('the pager plays a clip on from its position in the list, and the list follows the pager', async () => {
+test('the pager plays a clip on from where it was in the list, and the list follows the pager', async () => {
   await client.press(clip('a'));
   phone.move(4000);
   await client.see('title of a');

@@ -43,7 +43,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   layer: ClipLayer | null = 'pause';
   readonly videoSpeedNotifier: ClipScope['videoSpeedNotifier'] = null;
   readonly loadingBar = createRef<LoadingBar>();
-  private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
+  private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._countAsPlaying()));
   /** Where the clip starts, in milliseconds. Once its first picture is shown, the player tells the position. */
   private _startsAt = 0;
 
@@ -148,7 +148,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     else if (!this._toolbarTimer.isActive) this._toolbarTimer.start();
   }
 
-  private _follow() {
+  private _countAsPlaying() {
     clipTurns.take(this);
     this.setState(() => {
       this.isPlaying = true;
@@ -184,8 +184,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
    * keeps its toolbar for the learner who comes back.
    */
   onOtherPlays(): void {
-    const isLeft = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
-    if (this.isPlaying || isLeft) this.pause({ layer: 'pause' });
+    const isToolbarInSight = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
+    if (this.isPlaying || isToolbarInSight) this.pause({ layer: 'pause' });
     // A clip without a first picture would go on loading, and keep the next one waiting.
     if (this.controller && this.imageCoverLayerVisible) this.releasePlayer();
   }

@@ -9,7 +9,7 @@ export class MobileData {
 
   constructor(private readonly _isPlaying: () => boolean) {
     Connectivity.listen((network) => this._take(network));
-    Connectivity.check({ isAwaited: false }).then(
+    Connectivity.check({ hasTimeout: false }).then(
       (network) => this._take(network),
       () => {},
     );

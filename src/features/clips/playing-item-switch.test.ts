@@ -7,7 +7,7 @@ const [listHeight, videoHeight, height] = [600, 200, 264];
 test.each<[string, number[], (string | null)[]]>([
   ['half of the playing one has left at the top', [0, -60, -99, -131], [null, null, null, 'next']],
   ['the learner has scrolled back to the one above', [0, 100, 250, 290], [null, null, null, 'atTop']],
-  ['the playing one has almost left at the bottom', [0, 300, 470], [null, 'atTop', 'previous']],
+  ['half of the playing one has left at the bottom', [0, 300, 470], [null, 'atTop', 'previous']],
   ['the learner scrolls back in time', [0, 290, 240], [null, 'atTop', null]],
   ['the list hardly moves', [-90, -115, -95], [null, null, null]],
 ])('which clip takes over when %s', (_, places, answers) => {

@@ -191,9 +191,9 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
 
   /** Plays the first clip that is wholly in sight, or nearly so. */
   private _playAtRest() {
-    const isLeft = this._flungTurn !== clipTurns.turn;
+    const isTurnOver = this._flungTurn !== clipTurns.turn;
     this._flungTurn = null;
-    if (isLeft) return;
+    if (isTurnOver) return;
     const cells = [...this._cells.values()].sort((a, b) => a.props.itemPosition - b.props.itemPosition);
     const end = VideoItemUtil.getVideoHeight() + heightBelowClip;
     const isWhole = (cell: VideoItem) => {

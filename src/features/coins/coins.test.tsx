@@ -31,14 +31,14 @@ let tab: HomeTabNotifier;
 /** An answer that gets lost on its way, though the service has done what it was asked. */
 const lostOnce = [{ $sample: true, $status: 500 }];
 
-const book = () => client.desk.books();
+const account = () => client.desk.books();
 const balanceShown = () =>
   Number(client.find('我的奖学金')?.parentElement?.nextElementSibling?.textContent.match(/\d+/));
 
 /** Waits until the wallet shows a balance, and the service has the same one. */
 async function expectBalance(coins: number) {
   await expect.poll(balanceShown).toBe(coins);
-  await expect.poll(book).toMatchObject({ balance: coins });
+  await expect.poll(account).toMatchObject({ balance: coins });
 }
 
 async function showWallet() {
@@ -213,7 +213,7 @@ test('when an invited friend joins, the open page shows the new coins after one 
   expect(client.countOf('GetRevenueList')).toBe(loads + 1);
 });
 
-test('who had too few coins for a gift can order it once a friend has come, and has lost no word of the address', async () => {
+test('a gift that was too dear can be ordered once an invited friend joins, and the typed address is still there', async () => {
   await client.desk.scenario('few coins');
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
   await client.fill('街道、楼牌号等', '人民路1号');
@@ -229,7 +229,7 @@ test('who had too few coins for a gift can order it once a friend has come, and 
   await client.press('确认兑换');
   await client.press('是');
   await client.see('//webview');
-  expect((await book()).balance).toBe(29 + 2000 - 250);
+  expect((await account()).balance).toBe(29 + 2000 - 250);
 });
 
 test('at a sign-out the last gift’s address is cleared, and typed text stays', async () => {
@@ -283,7 +283,7 @@ test('after a lost answer, the next order first finds out whether the last went 
     await client.press('是');
     await client.see(result);
   }
-  expect((await book()).balance).toBe(5000 - 170);
+  expect((await account()).balance).toBe(5000 - 170);
 });
 
 test('if an order got no answer, a corrected address comes too late, and the learner is told so', async () => {
@@ -300,7 +300,7 @@ test('if an order got no answer, a corrected address comes too late, and the lea
     await client.see(result);
   }
   await client.see('//my_redeem');
-  expect((await book()).balance).toBe(5000 - 170);
+  expect((await account()).balance).toBe(5000 - 170);
 });
 
 test('who orders another gift after a lost answer hears that the first one was bought, and can still order this one', async () => {
@@ -316,11 +316,11 @@ test('who orders another gift after a lost answer hears that the first one was b
   client.navigator.pop();
   await order(7);
   await client.see('之前的兑换已成功，本次尚未兑换');
-  expect((await book()).balance).toBe(5000 - 170);
+  expect((await account()).balance).toBe(5000 - 170);
   await client.press('确认兑换');
   await client.press('是');
   await client.see('//webview');
-  expect((await book()).balance).toBe(5000 - 170 - 250);
+  expect((await account()).balance).toBe(5000 - 170 - 250);
 });
 
 test('after a lost answer, choosing other days of word roots tells of the first purchase, and pays only after another tap', async () => {
@@ -336,10 +336,10 @@ test('after a lost answer, choosing other days of word roots tells of the first 
   await client.see('请稍后重试');
   await choose('去续费', '30天');
   await client.see('之前的兑换已成功，本次尚未兑换');
-  expect((await book()).balance).toBe(5000 - 300);
+  expect((await account()).balance).toBe(5000 - 300);
   await choose('去续费', '30天');
   await client.see('兑换成功');
-  expect((await book()).balance).toBe(5000 - 300 - 900);
+  expect((await account()).balance).toBe(5000 - 300 - 900);
 });
 
 test('word roots are bought only if there are enough coins, and the wallet shows the new balance', async () => {
@@ -351,7 +351,7 @@ test('word roots are bought only if there are enough coins, and the wallet shows
   await client.see('余额不足');
   await client.press('确定兑换');
   await client.press('关闭');
-  expect((await book()).balance).toBe(29);
+  expect((await account()).balance).toBe(29);
   await client.desk.scenario('some months in');
   client.navigator.pop();
   await client.press('词根助记');
@@ -429,18 +429,18 @@ test('a withdrawal pays once, even without an answer about invitations, and an u
   await client.desk.scenario('ConfirmWithdraw', lostOnce);
   await client.press('确定');
   await client.see('创建订单失败');
-  await expect.poll(book).toMatchObject({ balance: 5000, held: 0 });
+  await expect.poll(account).toMatchObject({ balance: 5000, held: 0 });
 
   client.desk.answer('qv_webview', 'open_web_view', new Error('no browser'));
   await client.press('3元');
   await client.press('确定');
   await client.see('请稍后重试');
-  await expect.poll(book).toMatchObject({ balance: 5000, held: 0 });
+  await expect.poll(account).toMatchObject({ balance: 5000, held: 0 });
 
   await client.press('3元');
   await client.press('确定');
   await until(() => client.desk.phone.visiting.value);
-  expect(await book()).toMatchObject({ balance: 2000, held: 3000 });
+  expect(await account()).toMatchObject({ balance: 2000, held: 3000 });
   client.desk.resume();
   await expectBalance(5000);
 
@@ -502,7 +502,7 @@ test.each([
   Object.assign(visit as object, { onReturn: undefined });
   client.desk.resume();
   await delay(1000);
-  expect(await book()).toMatchObject({ balance: 2000, held: 3000 });
+  expect(await account()).toMatchObject({ balance: 2000, held: 3000 });
   await comeBack();
   await expectBalance(5000);
   expect(client.text).toContain('任务中心');
@@ -517,7 +517,7 @@ async function withdrawTooMuch() {
   await client.see('//invite_code');
 }
 
-test('another learner sees nothing of the first one', async () => {
+test('after another learner’s sign-in, the wallet shows nothing of the one before', async () => {
   await showWallet();
   await expectBalance(5000);
   await client.desk.scenario('GetProductList', { $sample: true, $delay: 300 });

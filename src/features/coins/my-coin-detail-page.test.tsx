@@ -18,7 +18,7 @@ test('records with the same content are all listed, even if they load one after 
   await expect.poll(() => client.box.querySelectorAll('h3').length).toBe(2);
 });
 
-test('a list that loads anew, since there are new coins, is as long as before, and keeps its place', async () => {
+test('when the coins change, the list loads anew with as many records, and keeps its scroll position', async () => {
   const client = new TestClient();
   client.answers.GetRevenueList = ({ offset, count }) => ({
     hasMore: 1,

@@ -42,14 +42,14 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  ['an order of the same gift', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
-  ['an order of another gift', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
-  ['an expense of the same amount', week, () => expenses.unshift(expense), true],
-  ['an expense without a minus sign', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
-  ['an expense of another amount', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
-  ['a withdrawal of the same amount', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
+  ['an order of the same gift counts', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
+  ['an order of another gift doesn’t count', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
+  ['an expense of the same amount counts', week, () => expenses.unshift(expense), true],
+  ['an expense without a minus sign counts', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
+  ['an expense of another amount doesn’t count', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
+  ['a withdrawal of the same amount doesn’t count', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
   [
-    'a gift of the same price',
+    'the expense for a gift of this price doesn’t count',
     week,
     () => {
       expenses.unshift(expense);
@@ -57,7 +57,7 @@ test.each([
     },
     false,
   ],
-])('after a lost answer, a purchase is checked against %s', async (_, ware, happens, isPaid) => {
+])('after a lost answer, %s as the purchase', async (_, ware, happens, isPaid) => {
   const lose = () => {
     happens();
     return null;
@@ -185,7 +185,7 @@ test.each(['{"ware":{"prod', '{}', '{"ware":7,"earlier":[],"time":1}'])(
   },
 );
 
-test('nothing is bought in the name of the next learner', async () => {
+test('a purchase that isn’t sent yet is dropped when another learner signs in', async () => {
   client.answers.Order = {};
   const release = client.holdAnswers();
   const purchase = buy();

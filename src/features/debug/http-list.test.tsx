@@ -13,7 +13,7 @@ import { ProjectMode } from './project-mode-page';
 const files = new Databases(`test-${crypto.randomUUID()}`);
 afterAll(() => files.erase());
 
-test('an answer of the service can be read as text or as JSON, copied and thrown away', async () => {
+test('an answer of the service can be read as text or as JSON, copied and deleted', async () => {
   const client = new TestClient();
   client.host.openDatabase = (name) => files.open(name);
   await HttpDB.handleResponse('https://a.example/mine', create(RespOfGetMineSchema, { errNo: 5 }));
@@ -32,7 +32,7 @@ test('an answer of the service can be read as text or as JSON, copied and thrown
   expect(await HttpDB.queryAllResponse()).toEqual([]);
 });
 
-test('no account is reset while requests still go to learners’ own service', async () => {
+test('no account is reset or clocked in while requests still go to the learners’ service', async () => {
   const client = new TestClient();
   await quiboClient();
   client.host.answers['project_mode isProjectMode'] = true;

@@ -10,7 +10,7 @@ const files = new Databases(`test-${crypto.randomUUID()}`);
 const host = RecordingHost.install();
 afterAll(() => files.erase());
 
-test('answers are kept in the build of testers alone, and a full phone stops no request', async () => {
+test('answers are kept only in a build for testers, and a full phone causes no exception', async () => {
   const log = () => logResponse('https://a.example/', create(RespOfGetMineSchema));
   const print = vi.spyOn(console, 'error').mockImplementation(() => {});
   host.answers['project_mode isProjectMode'] = false;

@@ -29,7 +29,7 @@ beforeEach(async () => {
 const exits = () => client.host.argumentsOf('window exit').length;
 const isTicked = (name: string) => client.find(name)?.closest('[aria-checked]')?.getAttribute('aria-checked');
 
-test('on the test environment an account can begin anew, and clock in', async () => {
+test('with the test service, an account can clock in and be reset', async () => {
   client.answers.ClockIn = { clockInDays: 12, conseClockInDays: 3 };
   await client.press('打卡');
   await client.see('打卡成功, \n已打12天, 连续3天');

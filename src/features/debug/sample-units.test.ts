@@ -5,7 +5,7 @@ import { unitOfChoices, unitOfEveryKind } from './sample-units';
 test.each([
   ['every kind', unitOfEveryKind],
   ['choices', unitOfChoices],
-])('the sample session of %s can be answered throughout', (_, unit) => {
+])('all questions of the sample unit of %s can be answered', (_, unit) => {
   const exercises = unit().exerciseUnit?.exerciseList ?? [];
   expect(exercises).not.toEqual([]);
   expect(ExerciseDataWrapper.ofAll(exercises)).toHaveLength(exercises.length);

@@ -167,8 +167,8 @@ function metaOf(vocabulary: Name) {
   } satisfies MessageInitShape<typeof VocMetaSchema>;
 }
 
-/** The word that a question is about, with a sentence for the sheet that comes after it. */
-function answerOf(vocabulary: Name) {
+/** The word that a question is about, with a sentence for the sheet that shows after the answer. */
+function rightAnswerOf(vocabulary: Name) {
   const [stemText, stemTran] = words[vocabulary].sentence;
   return { rightVocMeta: metaOf(vocabulary), stemText, stemTran };
 }
@@ -193,7 +193,7 @@ const everyKind = byKind<Exercise>({
       val: ['really'],
       options: ['adv. 几乎不', 'adv. 很快地', 'adv. 在别处', 'adv. 真正地；非常'],
       rightOption: 3,
-      ...answerOf('really'),
+      ...rightAnswerOf('really'),
       vocExercise,
     },
   },
@@ -204,7 +204,7 @@ const everyKind = byKind<Exercise>({
       val: ['Snow is ', '#', ' here, even in winter.'],
       options: ['unhappy', 'unable', 'unfair', 'uncommon'],
       rightOption: 3,
-      ...answerOf('uncommon'),
+      ...rightAnswerOf('uncommon'),
       vocExercise,
     },
   },
@@ -215,7 +215,7 @@ const everyKind = byKind<Exercise>({
       stems: ['People ', '#', ' to ', '#', ' new words ', '#', '.'],
       options: ['quickly', 'forget', 'slowly', 'tend'],
       answers: ['tend', 'forget', 'quickly'],
-      ...answerOf('tend'),
+      ...rightAnswerOf('tend'),
       vocExercise,
     },
   },
@@ -226,7 +226,7 @@ const everyKind = byKind<Exercise>({
       stems: ['#', '#'],
       options: ['ke', 'bla', 'ck', 'bra'],
       answers: ['bla', 'ck'],
-      ...answerOf('black'),
+      ...rightAnswerOf('black'),
       vocExercise,
     },
   },
@@ -236,7 +236,7 @@ const everyKind = byKind<Exercise>({
       stemDesc: 'adv. 正对着地；直截了当地',
       stems: ['She looked me ', ...[...'squarely'].map(() => '#'), ' in the eye.'],
       answers: [...'squarely'],
-      ...answerOf('square'),
+      ...rightAnswerOf('square'),
       vocExercise: {},
     },
   },
@@ -247,7 +247,7 @@ const everyKind = byKind<Exercise>({
       stems: [...'people'].map(() => '#'),
       options: [...'peoatrpsnelidmuc'],
       answers: [...'people'],
-      ...answerOf('people'),
+      ...rightAnswerOf('people'),
       vocExercise,
     },
   },
@@ -273,7 +273,7 @@ function choice(vocabulary: Name, qaType: 1 | 2, rightOption: number, others: st
     vocId,
     studyTime,
     exerciseType: ExerciseType.choose,
-    chooseExercise: { qaType, val, options, rightOption, ...answerOf(vocabulary), level: 1 },
+    chooseExercise: { qaType, val, options, rightOption, ...rightAnswerOf(vocabulary), level: 1 },
   };
 }
 

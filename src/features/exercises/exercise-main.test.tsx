@@ -126,7 +126,7 @@ test('a question that is swiped back to is as it was left, and leads to the one 
   ]);
 });
 
-test('a swipe that begins on the bar turns the question as well', async () => {
+test('a swipe that begins on the bar also leads back to the question before', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   await client.press('继续学习');

@@ -9,17 +9,17 @@ import { Finger, until } from '~/toolkit/touch.testing';
 import { FeedBackDetail } from './feed-back-detail';
 import { FeedBackImage } from './feed-back-image';
 import { FeedBackQuestion } from './feed-back-question';
-import { FeedbackReaders } from './feedback.testing';
+import { TestFeedbackService } from './feedback.testing';
 
 const firstId = 6_800_000_000_000_000_001n;
 const seconds = (...date: [number, number, number, number, number]) => String(new Date(...date).getTime() / 1000);
 
 let client: TestClient;
-let readers: FeedbackReaders;
+let feedbackService: TestFeedbackService;
 
 beforeEach(() => {
   client = new TestClient();
-  readers = new FeedbackReaders(client);
+  feedbackService = new TestFeedbackService(client);
   client.answers.GetFaq = { faqList: [{ question: '问', answer: '答' }, { question: '再问' }] };
 });
 
@@ -28,7 +28,7 @@ const rows = () => [...client.box.querySelectorAll('[class*=time], [class*=bubbl
 
 test('the conversation reads from the greeting down to the newest entry, each under its time', async () => {
   clock.set(new Date(2026, 4, 6, 12, 0).getTime());
-  readers.entries = [
+  feedbackService.entries = [
     { id: firstId + 2n, content: '修好了', pub_date: seconds(2026, 4, 6, 9, 5) },
     { id: firstId + 1n, type: 1, content: '在看', pub_date: 'yesterday' },
     {
@@ -60,14 +60,14 @@ test('the conversation reads from the greeting down to the newest entry, each un
 });
 
 test('the conversation stays when it can’t be loaded again', async () => {
-  readers.listAnswer = null;
+  feedbackService.listAnswer = null;
   await client.show(<FeedBackDetail />);
   await client.see('呀，服务器开小差了');
-  readers.listAnswer = '{"default_item":{"content":"你好"}}';
+  feedbackService.listAnswer = '{"default_item":{"content":"你好"}}';
   await client.press('点击重试');
   await client.see('呀，服务器开小差了');
-  readers.listAnswer = undefined;
-  readers.greeting = null;
+  feedbackService.listAnswer = undefined;
+  feedbackService.greeting = null;
   await client.press('点击重试');
   await client.see('暂时还没有反馈哦！');
 
@@ -76,10 +76,10 @@ test('the conversation stays when it can’t be loaded again', async () => {
     await client.see('//feedback');
     client.navigator?.pop();
   };
-  readers.entries = [{ id: firstId, type: 0, content: '停住了' }];
+  feedbackService.entries = [{ id: firstId, type: 0, content: '停住了' }];
   await write();
   await client.see('停住了');
-  readers.listAnswer = 'no JSON';
+  feedbackService.listAnswer = 'no JSON';
   const calls = client.host.argumentsOf('wj_network postMultiPart').length;
   await write();
   await until(() => client.host.argumentsOf('wj_network postMultiPart').length > calls);
@@ -89,7 +89,7 @@ test('the conversation stays when it can’t be loaded again', async () => {
 });
 
 test('the dot for a new answer disappears once it is seen, but not if the learner left before it loaded', async () => {
-  readers.entries = [{ id: firstId, type: 1, content: '修好了' }];
+  feedbackService.entries = [{ id: firstId, type: 1, content: '修好了' }];
   await client.show(<FeedBackQuestion />);
   await client.see('有新消息');
   await client.press('我的反馈');
@@ -97,9 +97,9 @@ test('the dot for a new answer disappears once it is seen, but not if the learne
   client.navigator?.pop();
   await until(() => !client.find('有新消息'));
 
-  readers.entries = [{ id: firstId + 1n, type: 1, content: '更新了' }];
+  feedbackService.entries = [{ id: firstId + 1n, type: 1, content: '更新了' }];
   const { reached, complete } = new Signal();
-  readers.pause = reached;
+  feedbackService.pause = reached;
   await client.press('我的反馈');
   await client.see('用户反馈');
   client.navigator?.pop();

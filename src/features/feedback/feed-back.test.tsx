@@ -5,15 +5,15 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { Signal } from '~/toolkit/signal';
 import { compose, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { FeedBack } from './feed-back';
-import { FeedbackReaders } from './feedback.testing';
+import { TestFeedbackService } from './feedback.testing';
 import { hasNewFeedBack } from './new-reply';
 
 let client: TestClient;
-let readers: FeedbackReaders;
+let feedbackService: TestFeedbackService;
 
 beforeEach(async () => {
   client = new TestClient();
-  readers = new FeedbackReaders(client);
+  feedbackService = new TestFeedbackService(client);
   client.host.answers['image_picker pick'] = '/pictures/photo.jpg';
   client.host.answers['files read'] = new Uint8Array([1, 2, 3]);
   await client.show(<p>questions</p>);
@@ -59,7 +59,7 @@ test('a report arrives whole and with its picture, is thanked for, and sets no d
   await client.press('知道啦');
   await until(() => pageCount() === 1);
   expect(uploads()).toMatchObject([{ key: 'upfile', fileName: 'photo.jpg', data: '/pictures/photo.jpg' }]);
-  expect(readers.reports).toEqual([
+  expect(feedbackService.reports).toEqual([
     {
       appkey: 'lumavox_kivo_android',
       content: ' 视频停住了 ',
@@ -72,14 +72,14 @@ test('a report arrives whole and with its picture, is thanked for, and sets no d
 });
 
 test.each<[name: string, fail: () => void, reports: number, told: string]>([
-  ['a refused picture', () => Object.assign(readers, { upload: { errNo: 3, errTips: '太大' } }), 0, '反馈失败'],
-  ['a picture that gets no answer', () => Object.assign(readers, { upload: null }), 0, '反馈失败'],
-  ['a refused report', () => Object.assign(readers, { reportAnswer: '{"message":"error"}' }), 1, '反馈失败'],
-  ['a report that gets no answer', () => Object.assign(readers, { reportAnswer: null }), 1, '反馈失败'],
-  ['an answer that says nothing', () => Object.assign(readers, { reportAnswer: 'ok' }), 1, '反馈失败'],
+  ['a refused picture', () => Object.assign(feedbackService, { upload: { errNo: 3, errTips: '太大' } }), 0, '反馈失败'],
+  ['a picture that gets no answer', () => Object.assign(feedbackService, { upload: null }), 0, '反馈失败'],
+  ['a refused report', () => Object.assign(feedbackService, { reportAnswer: '{"message":"error"}' }), 1, '反馈失败'],
+  ['a report that gets no answer', () => Object.assign(feedbackService, { reportAnswer: null }), 1, '反馈失败'],
+  ['an answer that is no JSON', () => Object.assign(feedbackService, { reportAnswer: 'ok' }), 1, '反馈失败'],
   [
-    'a service that answers nothing to who has written the same before',
-    () => Object.assign(readers, { entries: [sameReport], listAnswer: null, reportAnswer: null }),
+    'a lost answer to a report like an earlier one',
+    () => Object.assign(feedbackService, { entries: [sameReport], listAnswer: null, reportAnswer: null }),
     1,
     '反馈失败',
   ],
@@ -96,27 +96,27 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   await client.press('提交反馈');
   await client.see(told);
   expect(client.text).not.toContain('感谢');
-  expect(readers.reports).toHaveLength(reports);
+  expect(feedbackService.reports).toHaveLength(reports);
   expect(field.value).toBe('视频停住了');
 
   const upload = { url: 'https://pictures.example/2' };
-  Object.assign(readers, { upload, reportAnswer: '{"message":"success"}', listAnswer: undefined });
+  Object.assign(feedbackService, { upload, reportAnswer: '{"message":"success"}', listAnswer: undefined });
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('提交反馈');
   await client.see('感谢你的反馈');
-  expect(readers.reports).toHaveLength(reports + 1);
-  // A picture that the service has already isn't sent again.
+  expect(feedbackService.reports).toHaveLength(reports + 1);
+  // If the first try has uploaded the picture, the second one doesn't upload it again.
   const picture = reports ? 1 : 2;
-  expect(readers.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
+  expect(feedbackService.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
 });
 
 test('if a report arrived but its answer was lost, the next try gives thanks, and sends neither report nor picture again', async () => {
-  readers.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
+  feedbackService.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
   const { answers } = client.host;
   const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;
   answers['wj_network postMultiPart'] = async (request) => {
     const given = await answer(request);
-    return readers.reports.length ? { status_code: 0 } : given;
+    return feedbackService.reports.length ? { status_code: 0 } : given;
   };
   type('textarea', '视频\n停住了');
   await addImage();
@@ -125,13 +125,13 @@ test('if a report arrived but its answer was lost, the next try gives thanks, an
   answers['wj_network postMultiPart'] = answer;
   await client.press('提交反馈');
   await client.see('感谢你的反馈');
-  expect(readers.reports).toHaveLength(1);
+  expect(feedbackService.reports).toHaveLength(1);
   expect(uploads()).toHaveLength(1);
 });
 
 test('a double tap sends a report once, and a learner who has left is thanked without a dialog', async () => {
   const { reached, complete } = new Signal();
-  readers.pause = reached;
+  feedbackService.pause = reached;
   type('textarea', '视频停住了');
   await pressWithTwoFingers(() => client.find('提交反馈'));
   await client.see('加载中');
@@ -139,7 +139,7 @@ test('a double tap sends a report once, and a learner who has left is thanked wi
   void client.navigator?.push(pageRoute(<p>study</p>));
   complete();
   await until(() => client.events('click_button').length === 1);
-  expect(readers.reports).toHaveLength(1);
+  expect(feedbackService.reports).toHaveLength(1);
   expect(pageCount()).toBe(2);
   await client.see('感谢你的反馈');
   expect(client.find('知道啦')).toBeNull();
@@ -149,7 +149,7 @@ test('the phone’s back key returns from the thanks to the report, and blanks a
   type('textarea', '  ');
   await client.press('提交反馈');
   await client.see('请描述具体问题');
-  expect(readers.reports).toEqual([]);
+  expect(feedbackService.reports).toEqual([]);
   type('textarea', '停住了');
   await client.press('提交反馈');
   await client.see('知道啦');
@@ -162,18 +162,18 @@ test('a word that the keyboard still underlines is part of the report', async ()
   await compose('crash');
   await client.press('提交反馈');
   await client.see('知道啦');
-  expect(readers.reports).toMatchObject([{ content: 'crash' }]);
+  expect(feedbackService.reports).toMatchObject([{ content: 'crash' }]);
 });
 
 test('the dot for an unread answer stays when the learner writes again', async () => {
-  readers.entries = [{ id: 5n, type: 1 }];
+  feedbackService.entries = [{ id: 5n, type: 1 }];
   type('textarea', '还有一个问题');
   await client.press('提交反馈');
   await client.see('知道啦');
   expect(await hasNewFeedBack()).toMatchObject({ hasNew: true });
 });
 
-test('a full field takes nothing more, and loses nothing', () => {
+test('a full text field takes no more letters, and loses none', () => {
   const field = type('textarea', 'a'.repeat(150));
   expect(field.value).toBe('a'.repeat(100));
   type('textarea', 'b', 40);
@@ -181,7 +181,7 @@ test('a full field takes nothing more, and loses nothing', () => {
   expect(field.selectionStart).toBe(40);
 });
 
-test('the done key ends the text, and adds no line to it', () => {
+test('the done key closes the keyboard, and adds no line to the text', () => {
   const field = type('textarea', '视频停住了');
   const key = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true });
   field.dispatchEvent(key);

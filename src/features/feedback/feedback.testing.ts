@@ -13,7 +13,7 @@ interface Entry {
 }
 
 /** Stands in for the service that takes feedback and answers it, behind a test client. */
-export class FeedbackReaders {
+export class TestFeedbackService {
   /** What was handed in: the parts of each report, by their keys. */
   readonly reports: Record<string, string>[] = [];
   /** The newest first. */

@@ -6,11 +6,11 @@ import { updateWindow } from '~/toolkit/window';
 import {
   choice,
   exercise,
+  gridSpelling,
+  keyboardSpelling,
   letterGroups,
   match,
   sentence,
-  spellByKeyboard,
-  spellInGrid,
 } from '../questions/questions.testing';
 import { FeedBackBookLike } from './feed-back-book-like';
 import { reportWrongContent, type WrongContent, type WrongWord } from './report-wrong-content';
@@ -44,18 +44,18 @@ const word: WrongWord = {
 const about = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
 
 test.each<[name: string, content: WrongContent, parts: string[]]>([
-  ['a word with all there is', word, [...inAnyWord, '单词视频', '词根助记']],
-  ['a word alone', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
+  ['a word with a clip and word roots', word, [...inAnyWord, '单词视频', '词根助记']],
+  ['a word without a clip or word roots', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
   ['the meaning of a word', about(choice('melt', 1n)), ['单词', '选项']],
   ['the word of a meaning', about(choice('melt', 1n, { qaType: 2 })), ['释义', '选项']],
   ['the meaning of a sound', about(choice('melt', 1n, { qaType: 3 })), ['发音', '选项']],
   ['a word for a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
   ['a sentence', about(sentence(1n)), ['句子', '选项']],
   ['letter groups', about(letterGroups(1n)), ['释义']],
-  ['a typed word', about(spellByKeyboard('melt', 1n)), ['释义', '句子']],
-  ['a traced word', about(spellInGrid('melt', 'meltabcde', 1n)), ['释义']],
+  ['a typed word', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
+  ['a traced word', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
   ['a match', about(match('melt', 'calm')), ['单词', '释义']],
-  ['a kind that is yet to come', about(exercise({ exerciseType: 2n })), []],
+  ['an unknown kind of question', about(exercise({ exerciseType: 2n })), []],
 ])('a report about %s offers the right parts to tick', async (_, content, parts) => {
   await open(content);
   expect(choices()).toEqual(parts);
@@ -97,7 +97,7 @@ test('a report holds the whole question, and can be sent again if it failed', as
   expect(client.requests('AddFeedback')).toMatchObject([report, report]);
 });
 
-test('a wish for books closes its page only once the service has taken it', async () => {
+test('the page for wishes of word books closes only once the service has taken the wish', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学'] };
   client.answers.UpdateLikePackType = { errNo: 3, errTips: '再试一次吧' };
   await client.show(<FeedBackBookLike logPosition="upper" />);
@@ -114,7 +114,7 @@ test('a wish for books closes its page only once the service has taken it', asyn
   ]);
 });
 
-test('the whole box stays above the keyboard while somebody writes', async () => {
+test('the whole text box stays above the keyboard while the learner writes', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学', '留学', '新闻', '编程', '启蒙'] };
   await client.show(<FeedBackBookLike logPosition="bottom" />);
   const count = await client.see('0/100');

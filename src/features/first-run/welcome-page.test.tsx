@@ -67,7 +67,7 @@ async function play() {
   report({ event: 'playbackState', state: 'playing' });
 }
 
-test('the welcome clip leads to a book, a plan and the first study, and sends each choice once', async () => {
+test('the welcome clip leads to a book, a plan and the first study, and each choice is sent once', async () => {
   await open();
   await client.signOut();
   await play();
@@ -105,7 +105,7 @@ test('the welcome clip leads to a book, a plan and the first study, and sends ea
   expect(await record()).toEqual({ showWelcome: false, stage: 3, plan: {} });
 });
 
-test('under another page the clip is silent, and goes on afterwards', async () => {
+test('a book chosen just before another page opens starts the next part of the clip only after that page', async () => {
   await open();
   await play();
   await client.press('跳过');
@@ -163,7 +163,7 @@ test.each([
 test.each([
   [12_399, 'anchor_welcome'],
   [12_400, 'vocabulary_test_describe'],
-])('a skip at %d ms is reported as one of %s', async (at, place) => {
+])('a skip of the clip at %d ms is logged with the position %s', async (at, place) => {
   await open();
   await play();
   position = at;
@@ -173,7 +173,7 @@ test.each([
   expect(events()).toContain(`click_button skip ${place}`);
 });
 
-test('if somebody has studied on this phone before, skipping the first part of the clip opens the home page', async () => {
+test("if somebody has studied on this phone before, a skip of the clip's first part opens the home page", async () => {
   await open();
   await play();
   await (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
@@ -181,7 +181,7 @@ test('if somebody has studied on this phone before, skipping the first part of t
   await client.see('home learn');
 });
 
-test('after the test the books that suit the learner are there, also when the client was closed meanwhile', async () => {
+test('after the vocabulary test the books that suit the learner show, also after a restart of the client', async () => {
   client.answers.GetVocExamResult = { errNo: 5, vocSize: 0 };
   await open(99);
   await client.see('呀，服务器开小差了');

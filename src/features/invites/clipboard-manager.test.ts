@@ -40,7 +40,7 @@ test('each copied text is sent to the service once, also one without a code, unt
   expect(asked()).toHaveLength(3);
 });
 
-test('a text that the service could not look at is sent again, and blanks never are', async () => {
+test('a text is sent again if the service didn’t answer, and blanks are never sent', async () => {
   host.answers['clipboard getText'] = 'code';
   host.answers['wj_network send'] = { status_code: 500, body: null };
   expect(await check()).toBeNull();

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => updateWindow({ width }));
 
-test("the service's picture is asked for in the screen's size, and leads to its page", async () => {
+test("the service's picture is loaded for the screen's width, and a tap opens its page", async () => {
   client.answers = { CheckFirstInvitation: { banner: { uri: 'https://pictures/banner', schema: '//invite_friends' } } };
   await show();
   await expect

@@ -113,7 +113,7 @@ test('the card in its older style shows today’s words with their reward, or th
   expect(client.text).toContain('恭喜你学完这本书已学完全部 1200  词，学习用时 35  天');
 });
 
-test('a goal reached since the last look is celebrated, one reached before is marked', async () => {
+test('a goal that has just been reached is celebrated, one reached before is only ticked', async () => {
   const marks = () => client.box.querySelectorAll('[alt="已完成"]').length;
   await show({ ...words(9, 10, 1), studyDuration: 300 });
   await until(() => marks() === 1);

@@ -33,10 +33,10 @@ export interface LearnMeterCardProps {
 export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   /** Fades from the day's numbers, at 0, to the mastery card, at 1. */
   private readonly _mastery = this.own(new AnimationController({ owner: this, duration: 100 }));
-  private readonly _return = this.own(new Timer(100, () => this._switchToLearnCard()));
+  private readonly _returnTimer = this.own(new Timer(100, () => this._switchToLearnCard()));
   private _isMasteryShow = false;
   private _canBackToMain = true;
-  private _wasStudyFinished = false;
+  private _wasBookFinished = false;
 
   override initState() {
     const { data, learnVisibilityDetector } = this.props;
@@ -51,7 +51,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   private _followData() {
     const { status, vocPackage } = this.props.data;
-    this._wasStudyFinished ||= status === StudyStatus.finished;
+    this._wasBookFinished ||= status === StudyStatus.finished;
     // As long as nothing was learned today, the units that the phone has kept may be yesterday's.
     if (!vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
   }
@@ -62,7 +62,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
    */
   private _followVisibility() {
     if (this.props.learnVisibilityDetector.value) this._canBackToMain = true;
-    else if (this._canBackToMain && this._isMasteryShow) this._return.start();
+    else if (this._canBackToMain && this._isMasteryShow) this._returnTimer.start();
   }
 
   private _switchToLearnCard() {
@@ -163,7 +163,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     const left = TopTitle.getBookModifyButtonCenterGlobalPosition(width, titleOf(this.props.data));
     return (
       <div className={styles.tip} style={{ left }}>
-        <ExchangeBookTip isExchangeShow={this._wasStudyFinished} room={width - left} />
+        <ExchangeBookTip isExchangeShow={this._wasBookFinished} room={width - left} />
       </div>
     );
   }

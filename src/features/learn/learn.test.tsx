@@ -281,7 +281,7 @@ test('a study day ends at 2 o’clock: whoever comes back later sees the new one
   expect(loads()).toBe(3);
 });
 
-test('who is signed out is asked to sign in before the challenge and the team', async () => {
+test('a guest is asked to sign in before the challenge and the team', async () => {
   client.answers = { GetMyStudy: study('四级', { myTeam: { schema: 'kivo://my_team' } }) };
   await show();
   await signOut();

@@ -49,7 +49,7 @@ const physics = new KivoLimitScrollPhysics();
 export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
-  private readonly _idleTimer = this.own(new Timer(prepareDelay, prepareStudy));
+  private readonly _prepareTimer = this.own(new Timer(prepareDelay, prepareStudy));
   private readonly _loader = this.own(
     new Loader(() => this._loadStudy(), this, [...studyChanges, learnRefreshNotifier]),
   );
@@ -123,7 +123,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
     void LearnData.instance.loadVocMasteryData(book?.packageId ?? null);
     if (status in StudyStatus) void DataHelper.putInt('is_planing', status);
-    this._idleTimer.start();
+    this._prepareTimer.start();
     void this._clockIn();
   }
 

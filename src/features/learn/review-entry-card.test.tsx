@@ -65,7 +65,7 @@ test('whoever signs in on the way comes to their own review, though the card is 
   await client.see('//exercise_review');
 });
 
-test('the card shows its first ten words in turn, and begins anew with new ones', async () => {
+test('the card shows its first ten words in turn, over and over', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const words = (prefix: string, count: number) =>
     Array.from({ length: count }, (_, index) => ({ vocabulary: `${prefix}${index}`, vocId: BigInt(index) }));

@@ -41,6 +41,6 @@ test.each([
   ['bottom on the left', 3.5, 2, [0, -28]],
   ['side with two', 1.5, 2, [0, 28]],
   ['side with three', 4.5, 3, [-28, 0, 28]],
-])('labels stack inwards at the %s', (_, angle, size, expected) => {
+])('the labels of a group stack away from the top and bottom of the ring: %s', (_, angle, size, expected) => {
   expect(Array.from({ length: size }, (_, index) => labelDy(index, angle, size) + 0)).toEqual(expected);
 });

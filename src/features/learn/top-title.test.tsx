@@ -162,7 +162,7 @@ test('the book’s title, the word list’s button and “修改计划” each o
   await opens(() => client.press('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
 });
 
-test('the tip for the chip behind the title points at it, but stays within the screen', () => {
+test('the tip for “修改计划” points at it, but stays within the screen', () => {
   const left = (title: string, width = 390) => TopTitle.getBookModifyButtonCenterGlobalPosition(width, title);
   expect(left('四级')).toBeCloseTo(36 + 21, -0.5);
   expect(left('很长的词书标题'.repeat(5))).toBe(390 - 183);

@@ -43,7 +43,7 @@ test('the badge for the review plan lasts 24 hours', async () => {
   }
 });
 
-test('the badge for the review plan is gone for good once a tap there has opened the calendar', async () => {
+test('the badge for the review plan is gone for good once it has led to the calendar', async () => {
   await show(false);
   await client.press('学习日历');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//attendance']);

@@ -57,7 +57,7 @@ test('after a review in the new-words book, the count of learned words is up to 
   await client.see('821');
 });
 
-test('where the stored learner can’t be read, the tab is that of a guest', async () => {
+test('if the stored learner can’t be read, the tab is that of a guest', async () => {
   client.host.answers['preferences getAll'] = { user_info: '{"isLog' };
   client.signIn = async () => {
     User.instance.isLoggedIn = null;

@@ -34,8 +34,8 @@ import { hasClockedInHere } from '../session/landing-checker';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 import styles from './mine-page.module.css';
 
-/** The learner's figures as the service last gave them, kept so that the tab can show them at once. */
 const unknown = -1;
+/** The learner's figures as the service last gave them, kept so that the tab can show them at once. */
 const totalClockIn = new Preference(SpKeys.totalClockIn, unknown, 'learner');
 const totalVocs = new Preference(SpKeys.totalVocs, unknown, 'learner');
 

@@ -103,7 +103,7 @@ test('the profile task isn’t done by a new picture alone, while the name is st
   await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
 });
 
-test('who comes back from WeChat without having bound the account can try again', async () => {
+test('a learner who comes back from WeChat without having bound the account can try again', async () => {
   client.host.answers[`${account} bindWechat`] = () => new Promise(() => {});
   open();
   await client.press('待绑定');

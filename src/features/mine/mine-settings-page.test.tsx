@@ -102,7 +102,7 @@ test.each([
   ['desk', 28, true, false, '已开启'],
   ['desk', 28, false, true, '未开启'],
   ['orbelix', 30, true, true, null],
-])('on a phone of %s with system %i, permissions %s and %s, the lock screen is %s', async (...phone) => {
+])('on a %s phone, SDK %i, permissions %s and %s, the lock-screen row says %s', async (...phone) => {
   const [manufacturer, sdkLevel, lockScreen, floatingWindow, state] = phone;
   client.host.answers['device getInfo'] = { manufacturer, sdkLevel };
   client.host.answers['app_permission check_permission_lock_screen'] = lockScreen;
@@ -135,7 +135,7 @@ test('signing out asks first, tells a failure, and closes the settings once it i
   expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
 });
 
-test('once the sign-in has expired the page is a guest’s, and after a new one the learner’s again', async () => {
+test('once the sign-in has expired, the page shows a guest’s settings, and after a new one the learner’s', async () => {
   client.answers.getUserMeta = () => ({ remindSetting: 1, remindTime: User.instance.isLoggedIn ? '20:58' : '08:00' });
   await open();
   await client.see('20:58');

@@ -51,7 +51,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   }
 
   private async _readPermission() {
-    const isAllowed = await NotificationPermission.isAllowed({ isAwaited: false });
+    const isAllowed = await NotificationPermission.isAllowed({ hasTimeout: false });
     this.setState(() => {
       this._isAllowed = isAllowed;
     });

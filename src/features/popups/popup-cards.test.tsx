@@ -47,7 +47,7 @@ test('the card of new friends adds up all messages, and opens the last link amon
   expect(isClosed).toBe(false);
 });
 
-test('without a link the card of new friends closes', async () => {
+test('without a link, the button on the card of new friends closes it', async () => {
   await open(<InviteSuccessDialog data={[friends(1, '')]} />);
   await client.press('看看1');
   await until(() => isClosed);

@@ -4,7 +4,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { QuestionBar } from './question-bar';
 
-test('what has been scrolled under the bar takes no taps', async () => {
+test('a question takes no taps where it is scrolled under the bar', async () => {
   const pressed: string[] = [];
   const box = show(
     <>

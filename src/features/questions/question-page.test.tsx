@@ -6,7 +6,7 @@ import { ExerciseScene } from './answer-result';
 import { AnswerSource, createAsker } from './asker';
 import { ExerciseDataWrapper } from './exercise-data-wrapper';
 import { QuestionPage } from './question-page';
-import { choice, letterGroups, sentence, spellByKeyboard, spellInGrid } from './questions.testing';
+import { choice, gridSpelling, keyboardSpelling, letterGroups, sentence } from './questions.testing';
 
 async function ask(exercise: Exercise): Promise<TestClient> {
   const client = new TestClient();
@@ -34,8 +34,8 @@ test.each([
 
 test.each([
   ['the options of a choice', choice('apple', 1n)],
-  ['the letters of a grid', spellInGrid('cats', 'catxrsoen', 1n)],
-  ['the keys for a spelling', spellByKeyboard('cats', 1n)],
+  ['the letters of a grid', gridSpelling('cats', 'catxrsoen', 1n)],
+  ['the keys for a spelling', keyboardSpelling('cats', 1n)],
 ])('on half a screen %s aren’t cut off at the sides', async (_, exercise) => {
   await setScreen(412, 300);
   const client = await ask(exercise);
@@ -55,8 +55,8 @@ test.each([
   expect(button?.getBoundingClientRect().width).toBe(120);
 });
 
-test('a question that is open follows the phone as it is turned', async () => {
-  const client = await ask(spellByKeyboard('cats', 1n));
+test('an open question changes its layout when the phone is turned', async () => {
+  const client = await ask(keyboardSpelling('cats', 1n));
   await client.see('请根据上下文完成拼写');
   await setScreen(844, 390);
   await client.seeNoMore('请根据上下文完成拼写');

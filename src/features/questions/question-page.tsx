@@ -24,7 +24,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _kind = questionKinds.get(this.props.record.exercise.exerciseType) as QuestionKind;
   private readonly _question: Question = this.own(
     new Question(this.props.record, this.props.asker, this._kind, async (verdict) => {
-      await this._comeInSight();
+      await this._untilInSight();
       // Shows no answer sheet while the learner is turning the page to another question.
       if (this.find(KivoSpecialPageView)?.controller.position.isScrolling.value) return;
       await showAnswerDialog(this, this._question, verdict);
@@ -32,8 +32,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   );
   private _onSight = () => {};
 
-  /** Ends once no dialog covers the question any more, and the learner is there. */
-  private async _comeInSight(): Promise<void> {
+  private async _untilInSight(): Promise<void> {
     if (this.isInSight) return;
     await new Promise<void>((resolve) => {
       this._onSight = resolve;

@@ -79,7 +79,7 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
   expect(next).not.toHaveBeenCalled();
 });
 
-test('a session without answer sheets asks the next question only after the last try at this one', async () => {
+test('a session that skips answer sheets goes on only after the last try at a question', async () => {
   service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const question = ask({ skipsAnswers: true });
   await expect.poll(() => question.asker.redoTimes).toBe(1);

@@ -89,9 +89,9 @@ const spellingOf = (word: string, vocId: bigint) => ({
 });
 
 /** Wants all letters of a word from the keyboard. */
-export const spellByKeyboard = (word: string, vocId: bigint): Exercise =>
+export const keyboardSpelling = (word: string, vocId: bigint): Exercise =>
   exercise({ exerciseType: 32n, vocId, completeSpell: spellingOf(word, vocId) });
 
 /** Wants a word from a square of letters, which are given row by row. */
-export const spellInGrid = (word: string, letters: string, vocId: bigint): Exercise =>
+export const gridSpelling = (word: string, letters: string, vocId: bigint): Exercise =>
   exercise({ exerciseType: 64n, vocId, gridSpell: { ...spellingOf(word, vocId), options: [...letters] } });

@@ -33,7 +33,7 @@ test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['in a dialog', 4, false, {}, '202天30今天7天9天'],
   ['in a dialog, before the clock-in', 3, false, { todayIsClocked: false }, '202天30今天7天9天'],
   ['in a dialog, the day before a reward', 6, false, { nRp: next }, '202天304天明天可领7天9天'],
-  ['in a dialog, at its end', 9, false, { nRp: { point: first, days: 2 } }, '2天可领202天304天2007天300今天'],
+  ['in a dialog, on the last gift', 9, false, { nRp: { point: first, days: 2 } }, '2天可领202天304天2007天300今天'],
 ])('the clock-in path shows the right days and coins: %s', (_, days, isNormal, more, text) => {
   expect(showPath(days, isNormal, more)).toBe(text);
 });

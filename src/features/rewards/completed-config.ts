@@ -8,6 +8,6 @@ const showings = new Showings(SpKeys.exerciseCompleteInviteHasShowTimes, () =>
 
 /** The first few times, the card with the day's reward invites friends. Later it shows the path to the next rewards. */
 export const CompletedConfig = {
-  needShowInviteFriendsButton: () => showings.isLeft(),
+  needShowInviteFriendsButton: () => showings.areLeft(),
   increaseInviteFriendsButtonShowTimes: () => showings.add(),
 };

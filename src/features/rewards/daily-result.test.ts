@@ -22,8 +22,8 @@ const bookFinished = { planCount: 10, status: 2 };
 test.each<[string, Response, string, number]>([
   ['book', { userPackPlan: bookFinished, packUnit: { status: 3 }, dailyVocCount: 20 }, 'Congratulations!', 30],
   ['unit', { packUnit: { status: 3 }, dailyVocCount: 10 }, '恭喜你完成整个Unit', 28],
-  ['unit and more', { packUnit: { status: 3 }, dailyVocCount: 11 }, '恭喜你完成整个Unit', 24],
-  ['plan and more', { dailyVocCount: 11 }, '每次多学一点，必然一直领先', 24],
+  ['unit, with more words than planned', { packUnit: { status: 3 }, dailyVocCount: 11 }, '恭喜你完成整个Unit', 24],
+  ['plan, with more words than planned', { dailyVocCount: 11 }, '每次多学一点，必然一直领先', 24],
   ['plan', { dailyVocCount: 10 }, '恭喜你学完今日单词', 28],
 ])('the title and its size suit a finished %s', (_, response, title, size) => {
   const result = resultOf(response);

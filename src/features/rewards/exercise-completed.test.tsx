@@ -42,7 +42,7 @@ test('sharing a day for which the service sent no page fails, and says so', asyn
   await client.see('分享失败');
 });
 
-test.each([50, 0])('a clock-in for %i coins that is answered late shows on the learn tab', async (coins) => {
+test.each([50, 0])('a clock-in answered after its page closed leaves %i coins for the learn tab', async (coins) => {
   client.answers.ClockIn = { coins };
   const release = client.holdAnswers();
   await open();
@@ -56,7 +56,7 @@ test.each([50, 0])('a clock-in for %i coins that is answered late shows on the l
   ClockInManager.instance.clearData();
 });
 
-test('who leaves with coins is asked once to invite friends, and may then go', async () => {
+test('a learner who leaves with coins is asked once to invite friends, and may then go', async () => {
   client.answers.ClockIn = coins;
   client.answers.GetInviteInfo = { share };
   await open();

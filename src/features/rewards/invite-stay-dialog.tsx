@@ -24,7 +24,7 @@ const showings = new Showings(SpKeys.inviteStayDialogHasShowTimes, () => Setting
 /** Asks a learner who leaves with the day's coins to invite friends, who would multiply them. */
 export class InviteStayDialog extends StatefulWidget<InviteStayDialogProps> {
   static needShowInviteStayDialog(): Promise<boolean> {
-    return showings.isLeft();
+    return showings.areLeft();
   }
 
   /** Only its two buttons close it. */

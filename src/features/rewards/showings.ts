@@ -7,8 +7,8 @@ export class Showings {
     private readonly _readLimit: () => Promise<number>,
   ) {}
 
-  /** Whether it may be shown once more. */
-  async isLeft(): Promise<boolean> {
+  /** Whether the limit isn't reached yet, so that it may be shown once more. */
+  async areLeft(): Promise<boolean> {
     const limit = await this._readLimit();
     return (await SpUtil.getInstance()).getInt(this._key, 0) < limit;
   }

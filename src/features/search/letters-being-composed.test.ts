@@ -18,7 +18,7 @@ test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
   (letters) => expect(afterChinese().counts(letters)).toBe(true),
 );
 
-test('letters that are being composed count, unless the last ones became Chinese', () => {
+test('letters that could be pinyin count, unless the last ones became Chinese', () => {
   const composition = new LettersBeingComposed();
   expect(composition.counts('banana')).toBe(true);
   composition.settle('香蕉');

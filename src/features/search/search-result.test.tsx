@@ -25,7 +25,7 @@ async function search(text: string) {
   await userEvent.keyboard('{Enter}');
 }
 
-test('a page of clips that did not come is asked for again when the learner scrolls on', async () => {
+test('clips that failed to load are loaded when the learner scrolls on', async () => {
   await search('is');
   await client.see('is的相关视频');
   const requests = () => client.desk.calls.filter(({ args }) => JSON.stringify(args)?.includes('/search?')).length;
@@ -40,7 +40,7 @@ test('a page of clips that did not come is asked for again when the learner scro
   await scrollUntil(() => client.find('暂无更多视频'));
 });
 
-test('the back key closes the search at once while the keyboard is up, and nothing below it', async () => {
+test('while the keyboard is up, the back key closes the search at once, and no page below it', async () => {
   await until(() => client.desk.screen.keyboardHeight.value);
   await client.desk.back();
   await until(() => client.navigator.routes.length === 1);

@@ -57,10 +57,10 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
     // If the learner has only turned or closed the clips that lie over the list, the list stays as it is.
-    const isPagers = currentPosition !== this._pagerPosition && cellList === this._cellList;
+    const isFromPager = currentPosition !== this._pagerPosition && cellList === this._cellList;
     this._pagerPosition = currentPosition;
     this._cellList = cellList;
-    if (!isPagers) this.setState();
+    if (!isFromPager) this.setState();
   }
 
   override onNotification(notification: object): undefined {

@@ -41,13 +41,13 @@ test.each([
   ['a'.repeat(30), 1, `${'a'.repeat(30)}的相关视频`],
   ['a'.repeat(31), 1, '相关视频'],
   ['An apple.', 2, '相关视频'],
-])('the clips for %s (%i) stand under “%s”', async (searchKey, mark, subTitle) => {
+])('the clips for %s (mark %i) stand under “%s”', async (searchKey, mark, subTitle) => {
   service.answers.search = { mark, cells };
   await found.search(searchKey, FIRST_LOAD);
   expect(found.getSearchDataList()).toContainEqual({ cellType: 'VIDEO_HEADER', subTitle });
 });
 
-test('the next page goes on where the last one ended, once however often it is asked for', async () => {
+test('more clips are requested from where the last ones ended, and only once at a time', async () => {
   service.answers.search = { mark: 1, hit: apple, cells, nextOffset: 20, hasMore: 1 };
   await found.search('apple', FIRST_LOAD);
   service.answers.search = { mark: 0, cells: [cellOf('b')], nextOffset: 30, hasMore: 1 };

@@ -27,8 +27,8 @@ beforeEach(async () => {
   manager.clearData();
   await signIn(1n);
 });
-/** Waits for a clock-in's analytics event. The day's study is loaded for it, and mustn't come in the next test. */
-const isNoted = () => expect.poll(events).toContain('clock_in_success');
+/** Waits for the analytics event of a clock-in, since it loads the study data, which mustn't come in the next test. */
+const untilLogged = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 
 test('a clock-in keeps its card until the study day ends at 2 o’clock, or the card was shown', async () => {
@@ -52,9 +52,9 @@ test('a clock-in keeps its card until the study day ends at 2 o’clock, or the 
 });
 
 test.each([
-  ['the first answer is lost', 1, false],
-  ['no answer came, and the day counts as clocked in since', 3, true],
-])('a clock-in shows its card and coins also where %s', async (_, lost, isKnown) => {
+  ['its first answer is lost', 1, false],
+  ['all its answers are lost, and the day then counts as clocked in', 3, true],
+])('a clock-in has its card and coins even if %s', async (_, lost, isKnown) => {
   const today = { statDate: '2026-05-10', isToday: true, clockIn: true, coins: 30 };
   const study = create(RespOfGetMyStudySchema, {
     abParams: { useTargetStyle: 1 },
@@ -74,18 +74,18 @@ test.each([
   expect(manager.getClockInfo()).toMatchObject({ coins: 30, conseClockInDays: 3 });
   expect(await manager.clockInTime(true, 300)).toBeNull();
   expect(requests).toBe(lost + 1);
-  await isNoted();
+  await untilLogged();
 });
 
 test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; before?(): unknown }]>([
   ['before the day’s study is enough', { seconds: 299 }],
-  ['twice a day', { isClockIn: true }],
+  ['on a day that is clocked in already', { isClockIn: true }],
   ['offline', { before: () => Object.assign(host.answers, { 'connectivity check': 'none' }) }],
   ['while signed out', { before: () => User.instance.update({ isLoggedIn: false }) }],
   ['where the day has no target', { before: () => Object.assign(LearnData.instance, { useTargetStyleABTest: false }) }],
-  ['when the service refuses', { response: { errNo: 5, coins: 20 } }],
-  ['without coins', { response: { coins: 0 } }],
-])('nobody clocks in %s', async (_, { isClockIn = false, seconds = 300, response, before }) => {
+  ['if the service refuses', { response: { errNo: 5, coins: 20 } }],
+  ['if the clock-in brings no coins', { response: { coins: 0 } }],
+])('no clock-in card comes %s', async (_, { isClockIn = false, seconds = 300, response, before }) => {
   if (response) host.answers['wj_network send'] = () => answer(response);
   await before?.();
   expect(await manager.clockInTime(isClockIn, seconds)).toBeNull();
@@ -97,7 +97,7 @@ test('two calls at the same time clock the day in only once', async () => {
   const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
   expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
-  await isNoted();
+  await untilLogged();
 });
 
 test('a slow clock-in that began before another one doesn’t clock the day in again', async () => {
@@ -110,14 +110,14 @@ test('a slow clock-in that began before another one doesn’t clock the day in a
   held.complete();
   expect(await slow).toBeNull();
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
-  await isNoted();
+  await untilLogged();
 });
 
 test('the minutes that a clock-in needs may come from the host as a text', async () => {
   host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
   expect(await manager.clockInTime(false, 299)).toBeNull();
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
-  await isNoted();
+  await untilLogged();
 });
 
 test('a learner who signs in meanwhile isn’t clocked in for the last one’s study time', async () => {

@@ -17,7 +17,7 @@ test.each([
     asked: exercise({ exerciseType: 128n, matchExercise: match }),
     params: { vocabulary: 'melt|calm', vocId: 0n, quizType: 'words_drops' },
   },
-  { name: 'a kind that there is not', asked: exercise({ exerciseType: 2n }), params: null },
+  { name: 'an unknown kind', asked: exercise({ exerciseType: 2n }), params: null },
   { name: 'a kind without its question', asked: exercise({ exerciseType: 16n }), params: null },
   { name: 'a choice whose right option is missing', asked: choice('apple', 7n, { options: [] }), params: null },
   { name: 'a choice about no word', asked: choice('apple', 7n, { rightVocMeta: undefined }), params: null },

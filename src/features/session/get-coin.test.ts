@@ -46,7 +46,7 @@ test.each([
   }
 });
 
-test('an invitation is bound by its code or by the phone number, and without either not at all', async () => {
+test('an invite code is sent even without a phone number; without either, nothing is sent', async () => {
   errors = [0];
   await GetCoin.bind();
   const request = fromBinary(ReqOfBindInviteRelationSchema, requests().at(-1)?.body as Uint8Array);

@@ -23,10 +23,10 @@ test.each([
   ['ios', {}, new Error('no answer'), false],
   ['ios', { hasClockInOnThisDeviceBefore: true }, new Error('no answer'), true],
   ['ios', new Error('no answer'), '1.0', true],
-] as const)('on %s with %o, and a welcome shown by version "%s", the learner is known: %s', async (...row) => {
-  const [platform, preferences, shown, isKnown] = row;
+] as const)('on %s with %o, and a welcome shown by version "%s", the welcome is skipped: %s', async (...row) => {
+  const [platform, preferences, shown, isSkipped] = row;
   const checker = await onPhone(platform, preferences, shown);
-  expect(await checker.shouldSkipLanding()).toBe(isKnown);
+  expect(await checker.shouldSkipLanding()).toBe(isSkipped);
 });
 
 test('three study sessions need no sign-in, but only until somebody has clocked in', async () => {

@@ -42,14 +42,14 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     super.initState();
     pageCount++;
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
-    if (session.sStudyBeginTimeStamp) followSession();
+    if (session.sStudyBeginTimeStamp) startSavingTime();
   }
 
   /** Begins a session. If a link has led away from another session, that one ends first. */
   protected beginSession(begun: Parameters<typeof session.begin>[0]): void {
     LearnBaseState.exitLandscapePage(this, { backToHome: false });
     session.begin(begun);
-    followSession();
+    startSavingTime();
   }
 
   /**
@@ -73,7 +73,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       // Both times still run if the client was only inactive, and not paused.
       session.sLogEnterPageTimeStamp ||= clock.steady();
       session.sStudyBeginTimeStamp ||= clock.steady();
-      followSession();
+      startSavingTime();
     }
   }
 
@@ -156,7 +156,7 @@ function runningStretch(): Stretch | null {
   return sBookId ? stretchSince(sStudyBeginTimeStamp, sBookId, unreportedCounts()) : null;
 }
 
-const followSession = () => StudyTime.keepWhileRunning(runningStretch, reportStudyDurationAndLogStayPageEvent);
+const startSavingTime = () => StudyTime.keepWhileRunning(runningStretch, reportStudyDurationAndLogStayPageEvent);
 
 function reportStudyDurationAndLogStayPageEvent(): void {
   void LearnBaseState.reportStudyDuration({ shouldContinueRecord: false });

@@ -85,14 +85,17 @@ test.each([
   { abParams: { useTargetStyle: 2 }, isTarget: false, isStudyAgain: false },
   { isTarget: false, isStudyAgain: false },
   { todayClockIn: 1, isTarget: false, isStudyAgain: true },
-])('next round: $isStudyAgain ($abParams, clock-in $todayClockIn)', async ({ isTarget, isStudyAgain, ...fields }) => {
-  const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
-  host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
-  await LearnData.instance.loadingStudyData();
-  LearnData.instance.takeTargetStyle(!isTarget);
-  expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
-  expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
-});
+])(
+  'another round may start: $isStudyAgain (daily target: $isTarget, clocked in: $todayClockIn)',
+  async ({ isTarget, isStudyAgain, ...fields }) => {
+    const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
+    host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
+    await LearnData.instance.loadingStudyData();
+    LearnData.instance.takeTargetStyle(!isTarget);
+    expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
+    expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
+  },
+);
 
 test('getPackInfo() still gives the last book when the study data has none', async () => {
   const answers = [

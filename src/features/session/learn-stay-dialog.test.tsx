@@ -13,7 +13,7 @@ afterEach(() => {
 test.each([
   [false, '继续学习', '一鼓作气学完今日单词效果最佳哦，确定要提前离开？', 'learning_quit_text'],
   [true, '离开', '完成学习，即可得到2000奖学金，真的要离开吗？', 'learning_quit_anchor'],
-])('a tap on $1 is obeyed (new learner: $0)', async (isNew, button, question, content) => {
+])('a tap on $1 calls only the listener for it (new learner: $0)', async (isNew, button, question, content) => {
   VideoFirstLoadingState.isNewUserLanding = isNew;
   const client = new TestClient();
   const [stay, leave] = [vi.fn(), vi.fn()];

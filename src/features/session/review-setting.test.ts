@@ -18,6 +18,6 @@ test.each([
   ['-1', ExerciseType.all],
   ['choose', ExerciseType.all],
   ['36893488147419103233', 1n],
-])('the text "%s" names the kinds of questions %s', (text, types) => {
+])('the text "%s" stands for the kinds of questions %s', (text, types) => {
   expect(askableTypes(text)).toBe(types);
 });

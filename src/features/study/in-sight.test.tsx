@@ -11,8 +11,8 @@ import { lifecycle, updateWindow } from '~/toolkit/window';
 import { studyPager, wordPager } from './opened-pager';
 
 const player = 'vantel.io/videoPlayer';
-const turnOn = () => swipe([200, 700], [200, 200], 6);
-const turnBack = () => swipe([200, 200], [200, 700], 6);
+const swipeToNext = () => swipe([200, 700], [200, 200], 6);
+const swipeBack = () => swipe([200, 200], [200, 700], 6);
 
 let client: TestClient;
 let sources: string[];
@@ -78,9 +78,9 @@ test('a word is said each time that the learner turns to it, but not when only i
   await finger.up();
   await until(() => !client.box.querySelector('[role=status]'));
   expect(client.requests('GetVideoUnit')).toHaveLength(1);
-  await turnOn();
+  await swipeToNext();
   await expect.poll(() => heard).toEqual([...thrice('word1'), ...thrice('word2')]);
-  await turnBack();
+  await swipeBack();
   await expect.poll(() => heard).toEqual([...thrice('word1'), ...thrice('word2'), ...thrice('word1')]);
 });
 
@@ -88,7 +88,7 @@ test('turning to the next word stops the sentence that is being said', async () 
   await openList();
   await client.press('Sentence 1.');
   await until(() => heard.includes('sentence1'));
-  await turnOn();
+  await swipeToNext();
   await expect.poll(() => heard.slice(3)).toEqual(['sentence1', 'sentence1 paused', ...thrice('word2')]);
 });
 
@@ -186,7 +186,7 @@ test.each([
   await client.seeNoMore('加载中');
 });
 
-test('a clip stops as soon as the learner goes on', async () => {
+test('a clip stops as soon as the learner goes on to the next word', async () => {
   await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
   await client.press('不认识');
   await until(() => heard.includes('clip1'));

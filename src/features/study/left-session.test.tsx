@@ -20,7 +20,7 @@ const exercises = { taskType: 2, currentPackId: 1, exerciseUnit: { exerciseList:
 test.each<[string, object, () => ReactNode, string[]]>([
   ['the first word', unit, () => <VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />, ['退出学习']],
   [
-    'what follows a word',
+    'the unit after a word',
     exercises,
     () => studyPager(new SmartBundle({ isNewUserLanding: false, response: create(RespOfNextStudyUnitSchema, unit) })),
     ['认识', '返回'],

@@ -20,8 +20,8 @@ const verdicts = async () =>
   (await client.desk.record()).flatMap((report) =>
     report.what === 'verdict' ? [`${report.word}: ${report.verdict}`] : [],
   );
-const turnBack = () => swipe([200, 200], [200, 600]);
-const turnOn = () => swipe([200, 600], [200, 200]);
+const swipeBack = () => swipe([200, 200], [200, 600]);
+const swipeToNext = () => swipe([200, 600], [200, 200]);
 
 async function study() {
   await client.show(<p>home</p>);
@@ -38,17 +38,17 @@ beforeEach(async () => {
 test('a verdict leads to the next word, and a swipe doesn’t open one that still loads', async () => {
   await study();
   await client.see('本组单词 1/10');
-  await turnOn();
+  await swipeToNext();
   await client.press('认识');
   await client.see('本组单词 2/10');
   await client.see('adventure');
   await client.press('太简单，不再出现');
   await client.see('ancient');
   await client.see('本组单词 2/10');
-  await turnBack();
+  await swipeBack();
   await client.see('报错');
   await client.seeNoMore('认识');
-  await turnOn();
+  await swipeToNext();
   await client.press('认识');
   await client.see('approach');
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple', 'ancient: known']);
@@ -206,7 +206,7 @@ test('a verdict on the announced word doesn’t count for another one that comes
 test.each([
   ['fails', { $status: 500 }],
   ['is refused', { errNo: 5 }],
-])('a word marked unknown is shown after a retry, where its request %s', async (_, failure) => {
+])('a word marked unknown, whose request %s, is shown after a retry', async (_, failure) => {
   await study();
   await client.desk.scenario('NextStudyUnit', [failure]);
   await client.press('认识');
@@ -224,7 +224,7 @@ test('an unknown word that hasn’t loaded yet is still shown after a swipe back
   await client.see('adventure');
   await client.press('不认识');
   await client.see('点击重试');
-  await turnBack();
+  await swipeBack();
   await client.seeNoMore('点击重试');
   client.desk.set({ connectivity: 'wifi' });
   await Outbox.instance.sendAll();

@@ -48,7 +48,7 @@ const isDone = () => {
   return task.taskStatus === 1;
 };
 
-test('a report that is lost waits, and its task counts as done; it is paid and praised once it is taken', async () => {
+test('a task whose report gets no answer counts as done, and is paid once the report is taken', async () => {
   service.answers.UpdateScholarshipTask = null;
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();

@@ -38,18 +38,18 @@ const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learn
 
 /** A task that the learner has begun, and finishes on another page. */
 class TaskUnderWay {
-  private _begun: { taskId: number; isOfLearner: () => boolean } | null = null;
+  private _begun: { taskId: number; isSameLearner: () => boolean } | null = null;
   private readonly _timer = new Timer(explorationTime, () => void this.finish());
 
   constructor(private readonly _reward: Reward) {}
 
   get isStarted(): boolean {
-    return this._begun?.isOfLearner() ?? false;
+    return this._begun?.isSameLearner() ?? false;
   }
 
   start(taskId: number): void {
     this.cancel();
-    this._begun = { taskId, isOfLearner: User.instance.watchLearner() };
+    this._begun = { taskId, isSameLearner: User.instance.watchLearner() };
   }
 
   /** The task is to stay on a page for a while. */

@@ -78,7 +78,7 @@ test('the page of a team that the learner has left leads to the team square, onc
   await until(() => client.navigator.routes.length === 2);
 });
 
-test.each(['//my_team', '//my_team_info'])('who is removed while on %s is led to the team square', async (page) => {
+test.each(['//my_team', '//my_team_info'])('a member removed while on %s is led to the team square', async (page) => {
   client.open(page);
   await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
   await client.desk.scenario('no team');

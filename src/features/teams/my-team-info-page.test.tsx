@@ -99,7 +99,7 @@ test('updates of a team run side by side, but a second picture waits for the fir
   ]);
 });
 
-test('a change whose answer is lost shows all the same, and a page that can’t load any more stays', async () => {
+test('a change whose answer is lost shows all the same, and a failed refresh leaves the page as it is', async () => {
   await open();
   await client.see('旧名字');
   client.answers.GetTeamDetail = detail({}, { allowRecommend: 1 });

@@ -62,7 +62,7 @@ test.each<[string, object, string[], string[]]>([
   expect(missing.filter((text) => client.find(text))).toEqual([]);
 });
 
-test('a link leads to a team whose id is longer than a number, and a double tap joins it once', async () => {
+test('a link opens a team whose id is too large for a number, and a double tap joins it once', async () => {
   client.answers.GetTeamRank = team({ inTeam: false });
   client.answers.JoinTeam = {};
   await open({ team_id: String(longId) });
@@ -158,7 +158,7 @@ test('the second tab ranks by all days, also in the learner’s own row, and exp
   await until(() => !client.find('我知道了'));
 });
 
-test('who has joined since the last visit stands out and is scrolled to, and this visit counts next time', async () => {
+test('a member who has joined since the last visit is marked and scrolled to, and this visit is stored', async () => {
   const seconds = (time: number) => BigInt(Math.floor(time / 1000));
   const visit = clock.now() - 60_000;
   await lastVisit.save(visit);

@@ -16,7 +16,7 @@ import { RankListCell } from './rank-list-cell';
 
 const rowHeight = 68;
 /** Pixels that the page has above and below its list, without notches. */
-const heightBeside = 278;
+const heightAround = 278;
 const physics = new ClampingScrollPhysics();
 
 interface MyTeamRankPageProps {
@@ -32,7 +32,7 @@ interface MyTeamRankPageProps {
 /** One of a team's two ranks: today's, or that of all days together. */
 export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   private readonly _scrollController = this.own(new ScrollController());
-  private _scrolledSince: number | undefined;
+  private _scrolledForVisit: number | undefined;
   private readonly _reminders = new Map<bigint, number>();
 
   override didMount() {
@@ -46,10 +46,10 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   /** Scrolls only once a visit, so that members who join during a visit don't move the list. */
   private _scrollToFirstNewMember() {
     const { dailyRankList, visitTime } = this.props;
-    if (!dailyRankList || visitTime === this._scrolledSince) return;
-    this._scrolledSince = visitTime;
+    if (!dailyRankList || visitTime === this._scrolledForVisit) return;
+    this._scrolledForVisit = visitTime;
     const { height, padding } = windowMetrics.value;
-    const visibleHeight = height - 2 * padding.top - heightBeside;
+    const visibleHeight = height - 2 * padding.top - heightAround;
     const index = dailyRankList.findIndex(({ member }) => isNewMember(member, visitTime));
     if (index * rowHeight <= visibleHeight) return;
     const rowsAbove = Math.round(visibleHeight / 2 / rowHeight);

@@ -139,7 +139,7 @@ test.each([
   expect((await field()).value).toBe(expected);
 });
 
-test('a name is cut between characters, and an own picture outlasts a random one that comes late', async () => {
+test('a long team name is cut between characters, and a late random picture replaces no uploaded one', async () => {
   let sendAvatar = () => {};
   client.answers.GetRandomTeamAvatar = () =>
     new Promise((resolve) => {
@@ -169,7 +169,7 @@ test('a name is cut between characters, and an own picture outlasts a random one
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
 });
 
-test('if the learner leaves while a team is being founded, its page takes the place of the team square', async () => {
+test('if the learner leaves while a team is being founded, the team’s page takes the place of the team square', async () => {
   client.answers.CreateTeam = {};
   client.answers.GetTeamDetail = { teamInfo: { teamId } };
   await open();

@@ -43,6 +43,6 @@ test.each([
   [{ searchKeyword: '知道' }, '<知道>|就是|<知道>'],
   [{ vocabulary: 'know', mark: { transStartIndex: 4, transEndIndex: 6 } }, '知道就是|{知道}'],
   [{ vocabulary: 'know', mark: { trans: '就是' } }, '知道|{就是}|知道'],
-])('a translation stays whole but for %j', (options, pieces) => {
+])('a translation is cut only at marked words: %j', (options, pieces) => {
   expect(cut('target', 'I know', options)).toBe(pieces);
 });

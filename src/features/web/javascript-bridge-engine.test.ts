@@ -37,7 +37,7 @@ test.each<[string, BridgeMethod, JsonMap, string]>([
   ['an operation with data', async () => ({ is_login: 1 }), { currentURL: own }, '{"code":1,"data":{"is_login":1}}'],
   ['an operation that fails', () => Promise.reject(new Error('no')), {}, '{"code":0}'],
   ['an unknown operation', () => undefined, { bridgeName: 'app.fax' }, '{"code":-2}'],
-  ['a name that every object has', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
+  ['an operation named like a property of all objects', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
 ])('the answer to %s repeats the other fields of the call', async (_what, method, params, expected) => {
   const engine = engineWith(method);
   engine.enterPage(own);
@@ -84,7 +84,7 @@ test('a call isn’t run if its page is left during the address check, nor answe
 });
 
 test.each(['toast', '7', 'null', '{}', '{"__params":7}', '{"__params":{"text":"a"}}', '{"__params":{"bridgeName":7}}'])(
-  'the message %s is no call',
+  'the malformed call %s gets no answer',
   async (message) => {
     const engine = engineWith();
     engine.enterPage(own);

@@ -64,7 +64,7 @@ test('a refused report is made three times, half a second apart, and changes not
   expect(stored()).toEqual({ vantelAppProcessId: 7 });
 });
 
-test('testers may be welcomed anew each time', async () => {
+test('if testers force the welcome, the launch report marks the phone as new', async () => {
   host.answers['preferences getAll'] = { forceLandingProcessEnabled: true, hasClockInOnThisDeviceBefore: true };
   answer({ skipLanding: 1, userClockIn: 2 });
   await launch.reportAppActive();

@@ -66,7 +66,7 @@ beforeEach(async () => {
   await signIn(1n);
 });
 
-test('the words stand under their letters, those without one last', async () => {
+test('words stand under their first letters, and those that begin with no letter come last', async () => {
   add('bee', 'apple', '3d', '早', 'Ant', 'élan');
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);

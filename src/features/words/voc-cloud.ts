@@ -95,6 +95,6 @@ export function layOutCloud(rows: readonly string[][], width: number): CloudLabe
 
 /** Where a label drifts to next: two to five pixels away on either side. */
 export function driftTarget(): { x: number; y: number } {
-  const way = () => (2 + upTo(3)) * (upTo(1) ? 1 : -1);
-  return { x: way(), y: way() };
+  const offset = () => (2 + upTo(3)) * (upTo(1) ? 1 : -1);
+  return { x: offset(), y: offset() };
 }

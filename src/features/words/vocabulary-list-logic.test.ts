@@ -116,7 +116,7 @@ test('after words were deleted on another phone, no other one is missing', async
   expect(logic.total).toBe(47);
 });
 
-test('a list that is brought up to date keeps its length, so that nobody loses their place', async () => {
+test('a list that loads again keeps its length, so that nobody loses their place', async () => {
   await logic.requestData(query(SortType.Alpha));
   await logic.requestLoadMore();
   words.unshift([99, 0]);

@@ -145,7 +145,7 @@ test('a word added from another list counts as new until the learner opens the n
   expect(askedFor()).toEqual(['2', '0', '2']);
 });
 
-test("a word added while its list is open doesn't count as new", async () => {
+test("a word added while the new-words book is open doesn't count as new", async () => {
   await openList(1);
   const [word = ''] = await until(() => shown().length && shown());
   const release = client.hold('AddUnknownVocs');
@@ -157,7 +157,7 @@ test("a word added while its list is open doesn't count as new", async () => {
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
 
-test("a word judged unknown doesn't count as new if its verdict arrives while the list is open", async () => {
+test("a word judged unknown doesn't count as new if its verdict arrives while the new-words book is open", async () => {
   autoAdd.value = true;
   const learned = answerOf(await service.GetVocList({ listType: VocabularyListPageType.learned, count: 1 }));
   const vocMeta = learned?.vocList[0]?.vocMeta as VocMeta;
@@ -347,7 +347,7 @@ test('the number of new words due for review follows each change of the new-word
   expect(askedFor().filter((type) => type === '2')).toHaveLength(3);
 });
 
-test('new words can be reviewed though the service says nothing of a review', async () => {
+test('new words can be reviewed even if the service’s answer mentions no review', async () => {
   await client.desk.scenario('GetVocList', { vocList: [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' } }], total: 1 });
   await openList(0);
   await client.see('立即复习');

@@ -20,7 +20,7 @@ export interface WordListFrameProps {
 
 /** A page of word lists, with the switch that shows or hides what all their words mean. */
 export class WordListFrame extends StatefulWidget<WordListFrameProps> {
-  private readonly _editingNotifier = this.own(new VocabularyEditingModeChangeNotifier());
+  private readonly _editing = this.own(new VocabularyEditingModeChangeNotifier());
 
   private readonly _switch = () => {
     showExplain.value = !showExplain.value;
@@ -37,7 +37,7 @@ export class WordListFrame extends StatefulWidget<WordListFrameProps> {
     return (
       <KivoScaffold
         appBar={<KivoCustomAppBar titleText={title} rightAction={explanations} />}
-        body={<div className={styles.body}>{children({ status: showExplain, editing: this._editingNotifier })}</div>}
+        body={<div className={styles.body}>{children({ status: showExplain, editing: this._editing })}</div>}
       />
     );
   }

@@ -31,8 +31,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   remainCount: number | undefined;
   private readonly _logic = new VocabularyListLogic();
   private _storedRows: (string | StoredWord)[] = [];
-  /** Ends once `_storedRows` is there. */
-  private _readEnd = Promise.resolve();
+  /** Resolves once `_storedRows` has been read. */
+  private _reading = Promise.resolve();
   private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => this._readStored());
 
   constructor(
@@ -97,7 +97,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     const { type: pageType, forgetType, packId, unitId } = this._config;
     const { sortType } = this;
     const response = await this._logic.requestData({ pageType, sortType, forgetType, packId, unitId });
-    await this._readEnd;
+    await this._reading;
     const answer = answerOf(response);
     if (answer) this.remainCount = answer.advancedReview?.reviewMode === 1 ? answer.advancedReview.remainCount : 0;
     if (!response && !this.rows.length) await this._fallBack(sortType);
@@ -123,7 +123,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
       this._storedRows = await NewWordDataCenter.getCacheList();
       this.notifyListeners();
     };
-    if (this._isKept && this.sortType === SortType.Alpha) this._readEnd = read();
+    if (this._isKept && this.sortType === SortType.Alpha) this._reading = read();
   }
 
   private async _fallBack(sortType: SortType): Promise<void> {

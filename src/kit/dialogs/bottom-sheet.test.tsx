@@ -49,7 +49,7 @@ beforeEach(() => {
   );
 });
 
-test('a finger turns the wheel while the sheet stays, and its title drags the sheet', async () => {
+test('a finger on the wheel turns only the wheel, a finger on the title drags the sheet', async () => {
   await open();
   const title = top('title');
   const [x, y] = middle(element('one'));
@@ -100,10 +100,20 @@ test.each([
 
 test.each([
   ['a button of the sheet closes it with a result', {}, () => middle(element('choose')), ['done']],
-  ['an empty part closes the sheet', { barrierDismissibleFlag: false }, () => middle(element('title')), [undefined]],
+  [
+    'an empty part of the sheet closes it',
+    { barrierDismissibleFlag: false },
+    () => middle(element('title')),
+    [undefined],
+  ],
   ['a wheel on the sheet closes it', {}, () => middle(element('one')), [undefined]],
   ['the page closes the sheet', {}, () => [150, 50], [undefined]],
-  ['the page needn’t close the sheet', { barrierDismissibleFlag: false }, () => [150, 50], []],
+  [
+    'the page leaves the sheet open if barrierDismissibleFlag is false',
+    { barrierDismissibleFlag: false },
+    () => [150, 50],
+    [],
+  ],
   ['the page closes a sheet from the right', { direction: Direction.right }, () => [40, 50], [undefined]],
 ])('a tap on %s', async (_, options, place, expected) => {
   await open(options);
@@ -126,7 +136,7 @@ test('a sheet touches the edge that it slides in from, and is as large as its co
   expect(place()).toEqual([innerWidth - 300, 0, 0, innerHeight - 400]);
 });
 
-test('a sheet under another page closes itself, and not that page', async () => {
+test('a sheet below another page closes without closing that page', async () => {
   await open();
   const sheet = navigator.currentRoute;
   void navigator.push(page());

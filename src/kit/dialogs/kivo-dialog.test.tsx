@@ -91,7 +91,7 @@ test.each([
   },
 );
 
-test('a dialog may close on any tap that it does not take, and refuse the back key', async () => {
+test('with dismissOnTouchOutside, a tap beside the card closes a dialog that refuses the back key', async () => {
   const builder = () => <KivoDialog title="title" />;
   const options = { builder, dismissOnTouchOutside: true, onWillPop: () => false };
   void UIUtil.showDialogWithSafeArea(navigator, options).then(note('closed'));
@@ -132,7 +132,7 @@ test('the fade disappears near the end of the body', async () => {
   expect(seen).toEqual([true, false, true]);
 });
 
-test('on a low screen the body scrolls further, and the buttons stay in reach', async () => {
+test('on a low screen the body scrolls, and the buttons stay on the screen', async () => {
   box.style.height = '300px';
   await open(<KivoDialog title="title" messageWidget={<div style={{ height: 290 }}>body</div>} positive="go" />);
   expect(element('title')?.getBoundingClientRect().top).toBeGreaterThan(0);

@@ -8,7 +8,7 @@ test.each([
   { axisDirection: 'up', insets: { left: 30, right: 20 }, size: [100, 46], content: [0, 6], pointer: [30, 3] },
   { axisDirection: 'left', insets: undefined, size: [106, 40], content: [6, 0], pointer: [3, 20] },
   { axisDirection: 'right', insets: { bottom: 14 }, size: [106, 40], content: [0, 0], pointer: [103, 26] },
-] as const)('a bubble points $axisDirection, tip at $insets', ({ axisDirection, insets, size, content, pointer }) => {
+] as const)('a bubble points $axisDirection, tip at $pointer', ({ axisDirection, insets, size, content, pointer }) => {
   const box = show(
     <TrianglePointerWidget axisDirection={axisDirection} trianglePointerInsets={insets}>
       <div id="content" style={{ width: 100, height: 40 }} />

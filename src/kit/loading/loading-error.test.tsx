@@ -11,7 +11,7 @@ import { LoadingErrorType } from './loading-error-type';
 const texts = (box: HTMLElement) => [...box.querySelectorAll('h2, p, [role=button]')].map((each) => each.textContent);
 
 test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
-  ['says what failed, and can be tried again', {}, ['呀，服务器开小差了', '请点击按钮重试', '点击重试']],
+  ['says what failed, and has a retry button', {}, ['呀，服务器开小差了', '请点击按钮重试', '点击重试']],
   [
     'shows the texts of its page, even an empty one',
     { errorTitle: '', errorDescription: '已下架' },
@@ -29,7 +29,7 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   expect(box.querySelector('h2')?.offsetHeight).toBeGreaterThan(14);
 });
 
-test('the short placeholder shows a loading animation during a retry, and doesn’t retry for a page that was left', async () => {
+test('the short placeholder shows a loading animation during a retry, and drops the retry if the page is left', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const leave = vi.fn();

@@ -89,7 +89,7 @@ test('a pull past the end loads more rows, and a pull at the top does nothing by
   expect(page.rows).toBe(20);
 });
 
-test('a change of a long list builds the rows near the window alone', async () => {
+test('a long list that is drawn again builds only the rows near the window', async () => {
   show(<ListPage />);
   page.setState(() => {
     page.rows = 3000;
@@ -125,7 +125,7 @@ test('refreshListView works like a pull down, which refreshes even if it could l
   expect(calls).toEqual(['refresh', 'refresh']);
 });
 
-test('a load that ends after the page is gone draws nothing and fails nowhere', async () => {
+test('a load that ends after the page is gone causes no error', async () => {
   const pages = new ValueNotifier<React.ReactNode>(<ListPage />);
   const Pages = () => useValue(pages);
   show(<Pages />);

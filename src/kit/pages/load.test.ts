@@ -35,12 +35,12 @@ afterEach(() => clock.set(null));
 
 test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | null, string], number?]>([
   ['a refusal', async () => new Refusal(5, '奖学金不足'), 'wifi', [NO_SERVER, '奖学金不足', '奖学金不足']],
-  ['a refusal without a word', async () => new Refusal(5, ''), 'wifi', [NO_SERVER, null, '请稍后重试']],
-  ['a text as failure', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
+  ['a refusal without a text', async () => new Refusal(5, ''), 'wifi', [NO_SERVER, null, '请稍后重试']],
+  ['a thrown text', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
   ['no answer', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
   ['a broken request', fail(new Error('broken')), 'wifi', [NO_SERVER, null, '请稍后重试'], 1],
-  ['no network', async () => null, 'none', [NO_NETWORK, null, '网络未连接,请检查网络设置']],
-])('%s says why there is no data', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
+  ['a request without a network', async () => null, 'none', [NO_NETWORK, null, '网络未连接,请检查网络设置']],
+])('after %s, load tells why', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
   client.host.answers['connectivity check'] = network;
   expect(await load(request())).toEqual({ data: null, failure: { errorType, errorTitle, message } });
   expect(faults).toHaveLength(faultCount);
@@ -225,7 +225,7 @@ test('a page that shows nothing changeable loads again by itself only after a fa
   expect(requests()).toBe(2);
 });
 
-test('after 2 o’clock at night, a page that shows the study day loads anew once the client is back', async () => {
+test('after 2 o’clock in the morning, a page that shows the study day loads anew once the client is back', async () => {
   comeBack(10, 8);
   const daily = pageOf([days]);
   const other = pageOf([coins]);

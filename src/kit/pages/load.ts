@@ -185,9 +185,9 @@ export class Loader<T> extends ChangeNotifier {
       this.notifyListeners();
     }
     if (!request) return;
-    const isSeen = leastTime ? delay(leastTime) : null;
+    const leastWait = leastTime ? delay(leastTime) : null;
     const { data, failure } = await mayBringField(load(request));
-    await isSeen;
+    await leastWait;
     if (request !== this._request) return;
     if (failure && this._sight && hasNewNetwork()) {
       await this._run(run, { keepsData: true, mayFail });

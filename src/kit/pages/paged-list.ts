@@ -120,12 +120,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
 
   /** Asks for a page, and leaves out the rows that were removed while the answer was on its way. */
   private async _ask(cursor: Cursor | null, direction: Direction) {
-    const known = this._removedKeys.length;
+    const countBefore = this._removedKeys.length;
     const request = this._source.request(cursor, direction);
     const { data, failure } = await load(request);
     if (data === null) return { reply: await request, page: null, failure };
     const { rows, next, previous } = this._source.read(data, direction, cursor);
-    const removed = this._removedKeys.slice(known);
+    const removed = this._removedKeys.slice(countBefore);
     const page: Page<Row, Cursor> = {
       rows: rows.filter((row) => !removed.includes(this._source.keyOf(row))),
       next: this._movedUp(next, removed.length),

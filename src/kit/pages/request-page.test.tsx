@@ -77,7 +77,7 @@ test('an answer to an earlier request that comes late changes nothing', async ()
 test.each([
   ['nothing', (request?: Request) => request?.answer(null), '呀，服务器开小差了'],
   ['an exception', (request?: Request) => request?.fail(new Error('broken')), '呀，服务器开小差了'],
-  ['a text as failure', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
+  ['a thrown text', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
 ])('a request that ends with %s shows a placeholder with a retry button', async (_, end, title) => {
   const box = show(<WordPage />);
   end(requests[0]);

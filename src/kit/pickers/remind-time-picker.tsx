@@ -38,9 +38,9 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
             minutes={minutes}
             initialHour={this._initialHour}
             initialMinuteIndex={this._initialMinuteIndex}
-            onChanged={(hour, minute) => {
+            onChanged={(hour, minuteIndex) => {
               this._hour = hour;
-              this._minuteIndex = minute;
+              this._minuteIndex = minuteIndex;
             }}
           />
         </div>

@@ -97,7 +97,7 @@ test('the half hour that the wheels begin with can be taken as it is', async () 
   expect(chosen).toEqual(['21:00']);
 });
 
-test('a key that presses "确定" once more closes no page below the wheels', async () => {
+test('pressing "确定" again by a key doesn’t close the page below the wheels', async () => {
   const chosen: string[] = [];
   void navigator.push(new BackGestureCustomerPageRoute({ builder: () => 'plan' }));
   chooseTime(navigator, '20:00', (time) => chosen.push(time));

@@ -13,8 +13,8 @@ export interface TimeWheelsProps {
   initialMinuteIndex: number;
   /** After the last hour comes the first again. */
   loopsHours?: boolean;
-  /** Told of each hour or minute that comes to the middle, by its place in its list. */
-  onChanged(hour: number, minute: number): void;
+  /** Gets the indexes of the hour and the minute in the middle whenever one changes, also while a wheel still turns. */
+  onChanged(hour: number, minuteIndex: number): void;
 }
 
 const look = { itemExtent: 40, diameterRatio: 1.6, backgroundColor: '#fff' };
@@ -22,14 +22,14 @@ const look = { itemExtent: 40, diameterRatio: 1.6, backgroundColor: '#fff' };
 /** A wheel of hours beside a wheel of minutes. */
 export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
   private _hour = this.props.initialHour;
-  private _minute = this.props.initialMinuteIndex;
+  private _minuteIndex = this.props.initialMinuteIndex;
   private readonly _hourController = new FixedExtentScrollController(this._hour);
-  private readonly _minuteController = new FixedExtentScrollController(this._minute);
+  private readonly _minuteController = new FixedExtentScrollController(this._minuteIndex);
 
-  private _choose(hour: number, minute: number) {
+  private _choose(hour: number, minuteIndex: number) {
     this._hour = hour;
-    this._minute = minute;
-    this.props.onChanged(hour, minute);
+    this._minuteIndex = minuteIndex;
+    this.props.onChanged(hour, minuteIndex);
   }
 
   override build() {
@@ -42,7 +42,7 @@ export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
             aria-label="小时"
             looping={this.props.loopsHours ?? false}
             scrollController={this._hourController}
-            onSelectedItemChanged={(hour) => this._choose(hour, this._minute)}
+            onSelectedItemChanged={(hour) => this._choose(hour, this._minuteIndex)}
           >
             {this.props.hours}
           </CupertinoPickerKivo>
@@ -52,7 +52,7 @@ export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
             {...look}
             aria-label="分钟"
             scrollController={this._minuteController}
-            onSelectedItemChanged={(minute) => this._choose(this._hour, minute)}
+            onSelectedItemChanged={(minuteIndex) => this._choose(this._hour, minuteIndex)}
           >
             {this.props.minutes}
           </CupertinoPickerKivo>

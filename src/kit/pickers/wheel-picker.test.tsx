@@ -96,7 +96,7 @@ test.each([
   [{}, 40],
   [{ magnification: 1.2 }, 48],
   [{ magnification: 1.2, magnificationLineHeight: 1.5 }, 60],
-])('with %j the band in the middle is %i high', (look, height) => {
+])('with %j the band in the middle is %i pixels high', (look, height) => {
   const box = show(
     <div style={{ height: 210 }}>
       <CupertinoPickerKivo aria-label="字数" itemExtent={40} {...look}>
@@ -123,8 +123,8 @@ test('an iPhone vibrates once for each item that the wheel passes', async () => 
     setTargetPlatform(platform);
     await swipe([x, y], [x, y - 80], 10);
     await rest();
-    const knocks = host.argumentsOf('haptics selectionClick').length;
-    expect(knocks).toBe(platform === 'ios' ? reported.length : 0);
+    const vibrations = host.argumentsOf('haptics selectionClick').length;
+    expect(vibrations).toBe(platform === 'ios' ? reported.length : 0);
     reported = [];
   }
 });

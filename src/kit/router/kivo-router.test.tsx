@@ -230,9 +230,9 @@ test('navigatorBackToHome opens a fresh home page if there is none', async () =>
 });
 
 test.each([
-  ['fade out', 'navigatorFadePushByWidget', '0'],
-  ['stay', 'navigatorFadeInPushByWidget', ''],
-] as const)('a page that fades in may %s while another covers it', async (_, push, opacity) => {
+  ['navigatorFadePushByWidget', 'fades out', '0'],
+  ['navigatorFadeInPushByWidget', 'stays', ''],
+] as const)('a page that %s opens %s while another covers it', async (push, _, opacity) => {
   void KivoRouter[push](navigator, <i>below</i>, { animationDuration: 50 });
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   const page = box.querySelector('i')?.parentElement as HTMLElement;
@@ -244,7 +244,7 @@ test.each([
   await until(() => page.style.opacity === '');
 });
 
-test('a page that takes the place of another fades in over it, and what lies below them stays out of sight', async () => {
+test('a page that replaces another fades in over it, and the page below both stays hidden', async () => {
   void KivoRouter.navigatorFadePushByWidget(navigator, <i>old</i>, { animationDuration: 50 });
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   const old = box.querySelector('i')?.parentElement as HTMLElement;

@@ -35,21 +35,21 @@ const cases: Case[] = [
   },
   { name: 'as many lines as allowed', words: [90, 90], options: { maxLine: 2 }, places: ['0,0', '0,30'], height: 56 },
   {
-    name: 'a line too many, with room for the ellipsis',
+    name: 'an ellipsis after the last word',
     words: [90, 60, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '65,30'],
     height: 56,
   },
   {
-    name: 'a line too many, whose last word gives way to the ellipsis',
+    name: 'an ellipsis in place of the last word',
     words: [90, 40, 45, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '45,30'],
     height: 56,
   },
   {
-    name: 'a line too many, whose only word gives way to the ellipsis',
+    name: 'an ellipsis in place of a whole line',
     words: [60, 90, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30'],
@@ -71,7 +71,7 @@ const cases: Case[] = [
   },
 ];
 
-test.each(cases)('$name', ({ words, joined = [], options, places, height }) => {
+test.each(cases)('lays out $name', ({ words, joined = [], options, places, height }) => {
   const layout = layOutWords(
     words.map((length, index): MeasuredWord => ({ length, height: 20, isJoined: joined.includes(index) })),
     { width: 100, ellipsis: { length: 12, height: 20 }, ...options },

@@ -42,13 +42,13 @@ export function layOutWords<W extends MeasuredWord>(
   });
 
   let placed: PlacedWord<W>[] = [];
-  const rooms = roomsOf(words);
+  const joinedLengths = joinedLengthsOf(words);
   let x = 0;
   let line = 0;
   for (const [index, word] of words.entries()) {
-    const room = rooms[index] as number;
+    const joinedLength = joinedLengths[index] as number;
     // Joined words that are too long for a whole line may be parted.
-    if (x + (room > width ? word.length : room) > width) {
+    if (x + (joinedLength > width ? word.length : joinedLength) > width) {
       line++;
       x = 0;
     }
@@ -77,13 +77,13 @@ export function layOutWords<W extends MeasuredWord>(
   return { words: placed, lineHeight, height: last ? last.y + lineHeight + underlineGap : 0 };
 }
 
-/** For each word the room that it takes together with those that are joined to it. */
-function roomsOf(words: MeasuredWord[]): number[] {
-  const rooms = words.map(({ length }) => length);
+/** Gives the length of each word, together with the words after it that are joined to it. */
+function joinedLengthsOf(words: MeasuredWord[]): number[] {
+  const lengths = words.map(({ length }) => length);
   for (let index = words.length - 2; index >= 0; index--) {
-    if (words[index + 1]?.isJoined) rooms[index] = (rooms[index] ?? 0) + wordGap + (rooms[index + 1] ?? 0);
+    if (words[index + 1]?.isJoined) lengths[index] = (lengths[index] ?? 0) + wordGap + (lengths[index + 1] ?? 0);
   }
-  return rooms;
+  return lengths;
 }
 
 const endOf = (word: PlacedWord<MeasuredWord>) => word.x + word.length;

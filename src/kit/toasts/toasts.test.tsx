@@ -33,7 +33,7 @@ afterEach(() => {
   updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } });
 });
 
-test('the newest toast sweeps away the one before, and stays its full time', async () => {
+test('a new toast replaces the one before, and stays its full time', async () => {
   showHost();
   ToastUtil.showShortToast('first');
   await delay(800);

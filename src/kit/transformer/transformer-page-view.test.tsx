@@ -60,8 +60,8 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
 test.each([
   { name: 'the item after the last is the first', event: 1, index: 2, item: '0' },
   { name: 'the item before the first is the last', event: -1, index: 0, item: '2' },
-  { name: 'in a loop, the last comes before the first', event: -1, index: 0, item: '2', props: { loop: true } },
-  { name: 'in reversed order, next still means the next item', event: 1, index: 0, item: '1', reverse: true },
+  { name: 'in a loop, last comes before first', event: -1, index: 0, item: '2', props: { loop: true } },
+  { name: 'reversed, next still means next item', event: 1, index: 0, item: '1', reverse: true },
 ] as const)('$name', async ({ event, index, item, ...rest }) => {
   const transformer = new AccordionTransformer(0, { reverse: 'reverse' in rest });
   const box = show(pager({ index, transformer, ...('props' in rest && rest.props) }));

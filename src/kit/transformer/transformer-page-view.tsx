@@ -36,13 +36,13 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
   private _turns = 0;
 
   override initState() {
-    this.props.controller?.addListener(this._answer);
+    this.props.controller?.addListener(this._followController);
   }
 
   override didUpdateWidget({ index: oldIndex, controller }: TransformerPageViewProps) {
     if (controller !== this.props.controller) {
-      controller?.removeListener(this._answer);
-      this.props.controller?.addListener(this._answer);
+      controller?.removeListener(this._followController);
+      this.props.controller?.addListener(this._followController);
     }
     this._pages.itemCount = this.props.itemCount;
     const { index = 0 } = this.props;
@@ -52,14 +52,14 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
   }
 
   override dispose() {
-    this.props.controller?.removeListener(this._answer);
+    this.props.controller?.removeListener(this._followController);
   }
 
   private _turnTo(page: number): Promise<boolean> {
     return this._pages.animateToPage(page, this.props.duration, this.props.curve);
   }
 
-  private readonly _answer = async () => {
+  private readonly _followController = async () => {
     const { controller } = this.props;
     if (!controller) return;
     const { event, index, animation } = controller;

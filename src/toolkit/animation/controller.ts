@@ -16,7 +16,7 @@ export interface AnimationOptions {
 }
 
 /** One run of the animation: how long it takes, and the value at each time. Times are in milliseconds. */
-interface Movement {
+interface Run {
   duration: number;
   valueAt(time: number): number;
 }
@@ -28,7 +28,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   private _value: number;
   private _status: AnimationStatus;
-  private _movement: Movement | null = null;
+  private _run: Run | null = null;
   private _settle: ((finished: boolean) => void) | null = null;
   private readonly _statusListeners = new Set<(status: AnimationStatus) => void>();
   private readonly _ticker: Ticker;
@@ -60,7 +60,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   get isAnimating(): boolean {
-    return this._movement !== null;
+    return this._run !== null;
   }
 
   addStatusListener(listener: (status: AnimationStatus) => void): void {
@@ -105,7 +105,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   stop(): void {
     this._ticker.stop();
-    this._movement = null;
+    this._run = null;
     const settle = this._settle;
     this._settle = null;
     settle?.(false);
@@ -136,9 +136,9 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     });
   }
 
-  private _start(direction: 'forward' | 'reverse', movement: Movement): Promise<boolean> {
+  private _start(direction: 'forward' | 'reverse', run: Run): Promise<boolean> {
     this.stop();
-    this._movement = movement;
+    this._run = run;
     this._ticker.start();
     const result = new Promise<boolean>((resolve) => {
       this._settle = resolve;
@@ -148,12 +148,12 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   private _tick(elapsed: number): void {
-    const movement = this._movement;
-    if (!movement) return;
-    this._setValue(movement.valueAt(elapsed));
-    if (elapsed < movement.duration || this._movement !== movement) return;
+    const run = this._run;
+    if (!run) return;
+    this._setValue(run.valueAt(elapsed));
+    if (elapsed < run.duration || this._run !== run) return;
     this._ticker.stop();
-    this._movement = null;
+    this._run = null;
     const settle = this._settle;
     this._settle = null;
     this._setStatus(this._status === 'reverse' ? 'dismissed' : 'completed');

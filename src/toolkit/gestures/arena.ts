@@ -116,19 +116,19 @@ function settle(pointer: number, arena: Arena, winner: ArenaMember): void {
  * it, or else the first one.
  */
 export class GestureArenaTeam {
-  private readonly _pairs = new Map<number, TeamMember>();
+  private readonly _teams = new Map<number, TeamInArena>();
 
   add(pointer: number, member: ArenaMember): ArenaEntry {
-    let team = this._pairs.get(pointer);
+    let team = this._teams.get(pointer);
     if (!team) {
-      team = new TeamMember(pointer, () => this._pairs.delete(pointer));
-      this._pairs.set(pointer, team);
+      team = new TeamInArena(pointer, () => this._teams.delete(pointer));
+      this._teams.set(pointer, team);
     }
     return team.add(member);
   }
 }
 
-class TeamMember implements ArenaMember {
+class TeamInArena implements ArenaMember {
   private readonly _members: ArenaMember[] = [];
   private readonly _entry: ArenaEntry;
   private _winner: ArenaMember | undefined;

@@ -79,7 +79,7 @@ class Steps extends StatefulWidget {
   }
 }
 
-test('a hasty second tap presses neither what the first one brought, nor the box around it', async () => {
+test('a hasty second tap presses neither the button that the first tap brought, nor the box around it', async () => {
   show(<Steps />);
   await tap(50, 50);
   await tapHastily(50, 50);
@@ -248,7 +248,7 @@ test('a cancelled touch is no tap, and taps still work after a callback has fail
   expect(log).toEqual(['tap', 'tap']);
 });
 
-test('after a tap has removed a box, the click that the browser makes of it presses nothing below', async () => {
+test('after a tap has removed a box, the click that the browser sends for that tap presses nothing below', async () => {
   const page = show(
     <>
       <button type="button" style={{ ...box, width: '100%' }} onClick={note('below')}>

@@ -123,7 +123,7 @@ test('a page that is closed while it slides in slides back from where it is', as
   await until(() => leftOf('a') > left);
 });
 
-test('a page slides by whole pixels of the screen, or its text would stay soft', async () => {
+test('a page slides by whole pixels of the screen, which keeps its text sharp', async () => {
   const a = page('a');
   void navigator.push(a);
   await until(() => pageElement('a'));
@@ -135,7 +135,7 @@ test('a page slides by whole pixels of the screen, or its text would stay soft',
   expect(shown).toEqual([innerWidth - 11, 30, 1]);
 });
 
-test('a double tap on a closing dialog closes nothing else and presses nothing below', async () => {
+test('a double tap on a button that closes a dialog closes nothing else and presses nothing below', async () => {
   await moveAsInLife();
   let presses = 0;
   const below = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
@@ -322,7 +322,7 @@ test('a page that gets a will-pop callback during its swipe goes back to its pla
   expect(leftOf('a')).toBe(0);
 });
 
-test('a page with a will-pop callback stays in place under the finger, and is asked after a flick', async () => {
+test('a flick from the edge asks the will-pop callback, which can keep the page open', async () => {
   let asked = 0;
   let answer = false;
   const guard = (

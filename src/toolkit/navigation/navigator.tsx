@@ -20,8 +20,8 @@ export interface NavigatorProps {
 /** The stack of pages, dialogs and sheets. */
 export class Navigator extends StatefulWidget<NavigatorProps> {
   /** All routes, from the bottom up, including those that are still closing or being replaced. */
-  private readonly _shownRoutes: Route[] = [];
-  /** The routes of `_shownRoutes` that have come in at least halfway. */
+  private readonly _allRoutes: Route[] = [];
+  /** The routes of `_allRoutes` that have come in at least halfway. */
   private _seenRoutes: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
@@ -36,7 +36,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** The routes that are open, from the bottom up. */
   get routes(): Route[] {
-    return this._shownRoutes.filter((route) => route.isActive);
+    return this._allRoutes.filter((route) => route.isActive);
   }
 
   get currentRoute(): Route | undefined {
@@ -45,14 +45,14 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Whether another page lies over a route, or is on its way there. */
   isCovered(route: Route): boolean {
-    return this._shownRoutes
-      .slice(this._shownRoutes.indexOf(route) + 1)
+    return this._allRoutes
+      .slice(this._allRoutes.indexOf(route) + 1)
       .some((above) => above.isActive && !(above instanceof ModalRoute));
   }
 
   /** Whether nothing lies above a route, not even one that is leaving. */
   isOnTop(route: Route): boolean {
-    return this._shownRoutes.at(-1) === route;
+    return this._allRoutes.at(-1) === route;
   }
 
   override initState() {
@@ -70,7 +70,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   override dispose() {
     removeEventListener('keydown', this._onKey);
     document.removeEventListener('focusin', this._onFocus);
-    for (const route of this._shownRoutes.splice(0)) {
+    for (const route of this._allRoutes.splice(0)) {
       route.complete(undefined);
       route.dispose();
     }
@@ -177,28 +177,28 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private _add(route: Route, below?: Route): void {
     route.navigator = this;
     route.isActive = true;
-    this._shownRoutes.splice(below ? this._shownRoutes.indexOf(below) : this._shownRoutes.length, 0, route);
+    this._allRoutes.splice(below ? this._allRoutes.indexOf(below) : this._allRoutes.length, 0, route);
     route.animation.addStatusListener((status) => {
       if (status === 'dismissed' && !route.isActive) this._remove(route);
       else this.setState();
     });
-    route.animation.addListener(() => this._followSeen());
+    route.animation.addListener(() => this._updateSeenRoutes());
     this._linkCovers();
     this.setState();
   }
 
   private _remove(route: Route): void {
-    const index = this._shownRoutes.indexOf(route);
+    const index = this._allRoutes.indexOf(route);
     if (index < 0) return;
-    this._shownRoutes.splice(index, 1);
-    this._followSeen();
+    this._allRoutes.splice(index, 1);
+    this._updateSeenRoutes();
     this._linkCovers();
     this.setState();
     route.dispose();
   }
 
-  private _followSeen(): void {
-    const seen = this._shownRoutes.filter((route) => route.animation.value >= 0.5);
+  private _updateSeenRoutes(): void {
+    const seen = this._allRoutes.filter((route) => route.animation.value >= 0.5);
     if (seen.length === this._seenRoutes.length && seen.every((route, index) => route === this._seenRoutes[index]))
       return;
     this._seenRoutes = seen;
@@ -207,8 +207,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Lets each page move aside as the page above it comes in. */
   private _linkCovers(): void {
-    for (const [index, route] of this._shownRoutes.entries()) {
-      const next = this._shownRoutes.slice(index + 1).find((above) => route.makesWayFor(above));
+    for (const [index, route] of this._allRoutes.entries()) {
+      const next = this._allRoutes.slice(index + 1).find((above) => route.makesWayFor(above));
       route.coverAnimation.parent = next?.animation ?? null;
     }
   }
@@ -229,12 +229,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   override build() {
     // A page that is being replaced still covers the pages below, until it is gone.
-    const lastOpaque = this._shownRoutes.findLastIndex(
-      (route) => route.opaque && route.animation.status === 'completed',
-    );
+    const lastOpaque = this._allRoutes.findLastIndex((route) => route.opaque && route.animation.status === 'completed');
     return (
       <div ref={this._element} className={styles.navigator}>
-        {this._shownRoutes.map((route, index) => (
+        {this._allRoutes.map((route, index) => (
           <RouteView
             key={route.key}
             route={route}

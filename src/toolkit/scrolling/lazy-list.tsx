@@ -53,11 +53,11 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   /** Whether `_top`, where the list begins in the scrolled content, counts as up to date. */
   private _isTopKnown = false;
   /** The `maxScrollExtent` when `_top` was measured. Once it differs, `_top` may have changed, too. */
-  private _placedIn = 0;
+  private _measuredMaxExtent = 0;
   /** The height of an item that hasn't been measured yet: the average of the first rows. */
   private _estimate = 64;
   private _hasMeasuredRows = false;
-  private _extent = 0;
+  private _laidOutHeight = 0;
   /** Pixels above and below the window in which rows are built. A new list first builds only what the window shows. */
   private _overscan = 0;
   private readonly _overscanTimer = this.own(
@@ -153,8 +153,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     // measured at the frame's end.
     const isStartKnown = this.props.itemExtent || this._sizes[this._firstItem] !== undefined;
     if (!this._isTopKnown || !isStartKnown) this._measure();
-    if (this._height === this._extent || this._position?.isScrolling.value) return;
-    this._extent = this._height;
+    if (this._height === this._laidOutHeight || this._position?.isScrolling.value) return;
+    this._laidOutHeight = this._height;
     this.find(KivoSpecialScrollable)?.layout();
   }
 
@@ -165,7 +165,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   private _update() {
     if (this._awaitsPlace) return;
-    if (this.props.itemExtent && this._position?.maxScrollExtent !== this._placedIn) {
+    if (this.props.itemExtent && this._position?.maxScrollExtent !== this._measuredMaxExtent) {
       this._isTopKnown = false;
       afterBuild(() => this._measure());
       return;
@@ -221,7 +221,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     const windowTop = scrollable.element.getBoundingClientRect().top;
     this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
     this._isTopKnown = true;
-    this._placedIn = position.maxScrollExtent;
+    this._measuredMaxExtent = position.maxScrollExtent;
     if (this.props.itemExtent) {
       this._update();
       return;

@@ -37,7 +37,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   private _reportedItem = 0;
   /** How many items are in sight on either side of the middle. */
   private _reach = 0;
-  private _wheelWay = 0;
+  private _wheelRemainder = 0;
 
   get controller(): FixedExtentScrollController {
     return this.props.controller ?? this._ownController;
@@ -130,9 +130,9 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   /** One notch of a mouse's wheel is one item; a touch pad turns as far as the fingers go. */
   private readonly _onWheel = (delta: number): boolean => {
     const { itemExtent } = this.props;
-    this._wheelWay += clamp(delta, -itemExtent, itemExtent);
-    const items = Math.trunc(this._wheelWay / itemExtent);
-    this._wheelWay -= items * itemExtent;
+    this._wheelRemainder += clamp(delta, -itemExtent, itemExtent);
+    const items = Math.trunc(this._wheelRemainder / itemExtent);
+    this._wheelRemainder -= items * itemExtent;
     if (items) this.controller.turnBy(items);
     return true;
   };

@@ -69,7 +69,7 @@ test('a card in a pager scrolls; a drag that begins at its end turns the pager i
   expect(turned).toEqual([1]);
 });
 
-test('flicks turn the pager both ways from a card that is at its end, and build no page but the next', async () => {
+test('a flick turns the pager from a card at its start or end, and builds no page but the next', async () => {
   pages = new PageController(1);
   const seen = new Set<number>();
   const cards = [0, 1, 2, 3].map(() => new ScrollController());
@@ -299,7 +299,7 @@ test('the wheel and the keys scroll a list and turn pages', async () => {
   await until(() => pages.page === 3);
 });
 
-test('a flick carries a list of uneven rows as far as one of equal rows, and as smoothly', async () => {
+test('a flick carries a list of uneven rows about as far as one of equal rows, without stops', async () => {
   await moveAsInLife();
   const fling = async (heightOf: (index: number) => number) => {
     const controller = new ScrollController();

@@ -35,7 +35,7 @@ test.each<[string, Step[], number, number]>([
   ['fingers that scroll slowly for two seconds', repeat(120, () => [frameTime, 0, 4]), 0, 1],
   ['a swipe on a touch pad', swipe(60), 0, 1],
   ['a swipe while the page is busy', heldUp(swipe(60), 3), 0, 1],
-  ['a swipe while the page stands still', heldUp(swipe(60), 12), 0, 1],
+  ['a swipe while the page hangs', heldUp(swipe(60), 12), 0, 1],
   ['a weaker swipe before the last one has died away', [...swipe(80, { milliseconds: 700 }), ...swipe(50)], 0, 2],
   ['quick swipes down, up and down', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
   ['a slanted swipe to a side', swipe(60, { x: 1, y: 0.5 }), 1, 0],

@@ -19,8 +19,8 @@ const leastPushInterval = 250;
 const repeatedPushInterval = 600;
 /** In pixels a frame. A wheel that keeps turning more slowly than this only scrolls, and doesn't push again. */
 const fastSpeed = 25;
-/** The most milliseconds that one step of a wheel takes. In a longer pause before it, the wheel first stood still. */
-const longestPause = 50;
+/** The most milliseconds that one step of a wheel takes. In a longer pause, the wheel stood still for the rest. */
+const longestStepTime = 50;
 /**
  * Runs for two frames after each step of the wheel, or longer if the page is busy. If it still runs at the next step,
  * the wheel has turned all the while, so its speed is reckoned over the whole pause.
@@ -36,27 +36,30 @@ const decay = (milliseconds: number, duration: number) => Math.exp(-milliseconds
 class Course {
   /** The speed over the last few steps, below zero for turns up or to the left. */
   speed = 0;
-  /** Follows `speed` down at once, but up only slowly. Where `speed` is far above it, the fingers push again. */
-  private _ebb = 0;
+  /**
+   * About the lowest speed of late: follows `speed` down at once, but up only slowly. If `speed` is far higher, the
+   * fingers push again.
+   */
+  private _recentLow = 0;
   /** The highest speed since the last push. */
   private _peak = 0;
 
   follow(delta: number, pause: number): void {
-    const elapsed = stepTimer.isActive ? pause : Math.min(pause, longestPause);
+    const elapsed = stepTimer.isActive ? pause : Math.min(pause, longestStepTime);
     const before = this.speed * decay(pause - elapsed, 35);
     this.speed = lerp((delta * frameTime) / Math.max(elapsed, frameTime), before, decay(elapsed, 35));
     const speed = Math.abs(this.speed);
-    this._ebb = Math.min(Math.abs(before), speed, lerp(speed, this._ebb, decay(pause, 150)));
+    this._recentLow = Math.min(Math.abs(before), speed, lerp(speed, this._recentLow, decay(pause, 150)));
     this._peak = Math.max(this._peak, speed);
   }
 
   /** Whether a new push begins, `sinceLast` milliseconds after the last one. */
   takePush(sinceLast: number): boolean {
     const speed = Math.abs(this.speed);
-    const isNew = sinceLast >= leastPushInterval && speed > 2 * this._ebb + 1;
+    const isNew = sinceLast >= leastPushInterval && speed > 2 * this._recentLow + 1;
     const goesOn = sinceLast >= repeatedPushInterval && speed > Math.max(fastSpeed, 0.85 * this._peak);
     if (!isNew && !goesOn) return false;
-    this._ebb = this._peak = speed;
+    this._recentLow = this._peak = speed;
     return true;
   }
 }

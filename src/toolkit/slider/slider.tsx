@@ -42,7 +42,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _release: (() => void)[] = [];
   private _size = { width: 0, height: 0 };
   private _isActive = false;
-  private _dragValue = 0;
+  private _dragFraction = 0;
   private _tapPosition: Point | null = null;
 
   private get _min(): number {
@@ -87,8 +87,8 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       onStart: ({ globalPosition }) => this._startAt(globalPosition),
       onUpdate: ({ primaryDelta }) => {
         if (!this._isEnabled) return;
-        this._dragValue += primaryDelta / this._track.width;
-        this._change(this._dragValue);
+        this._dragFraction += primaryDelta / this._track.width;
+        this._change(this._dragFraction);
       },
       onEnd: () => this._end(),
       onCancel: () => this._end(),
@@ -133,7 +133,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       this._isActive = true;
     });
     this.props.onChangeStart?.(this._min + this._fraction * this._range);
-    this._dragValue = fraction;
+    this._dragFraction = fraction;
     this._change(fraction);
   }
 
@@ -144,11 +144,11 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
 
   private _end() {
     if (!this._isActive || !this.mounted) return;
-    this.props.onChangeEnd?.(this._min + clamp(this._dragValue, 0, 1) * this._range);
+    this.props.onChangeEnd?.(this._min + clamp(this._dragFraction, 0, 1) * this._range);
     this.setState(() => {
       this._isActive = false;
     });
-    this._dragValue = 0;
+    this._dragFraction = 0;
   }
 
   private _onKey(event: React.KeyboardEvent) {

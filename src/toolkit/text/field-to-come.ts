@@ -13,9 +13,9 @@ const fieldTimeout = 200;
 
 /** The invisible field that has the focus until the real one comes; null at other times. */
 let standIn: HTMLInputElement | null = null;
-const letGo = () => standIn?.blur();
-const leaving = new Timer(fieldTimeout, letGo);
-const underWay = new Set<Promise<unknown>>();
+const closeKeyboard = () => standIn?.blur();
+const closeTimer = new Timer(fieldTimeout, closeKeyboard);
+const pendingWork = new Set<Promise<unknown>>();
 
 /**
  * To be called in the tap that leads to a field with `autofocus`. An iPhone opens its keyboard only for a field that
@@ -26,9 +26,9 @@ export function expectField(keyboard: Keyboard): void {
   standIn ??= createStandIn();
   standIn.inputMode = keyboard;
   standIn.focus({ preventScroll: true });
-  leaving.start();
+  closeTimer.start();
   // A learner who touches something else no longer waits for the field, so the keyboard closes.
-  addEventListener('pointerdown', letGo, { once: true });
+  addEventListener('pointerdown', closeKeyboard, { once: true });
 }
 
 function createStandIn(): HTMLInputElement {
@@ -38,7 +38,7 @@ function createStandIn(): HTMLInputElement {
   for (const help of ['autocomplete', 'autocapitalize', 'autocorrect']) field.setAttribute(help, 'off');
   field.addEventListener('focusout', () => {
     standIn = null;
-    underWay.clear();
+    pendingWork.clear();
     field.remove();
   });
   document.body.append(field);
@@ -48,11 +48,11 @@ function createStandIn(): HTMLInputElement {
 /** Keeps the keyboard open while a promise is pending that the field depends on: of the page's code, or its content. */
 export function mayBringField<T>(work: Promise<T>): Promise<T> {
   if (!standIn) return work;
-  leaving.cancel();
-  underWay.add(work);
+  closeTimer.cancel();
+  pendingWork.add(work);
   const end = () => {
     // If the work has brought a field, that takes the focus in this turn. If not, the keyboard closes.
-    if (underWay.delete(work) && !underWay.size) leaving.start(0);
+    if (pendingWork.delete(work) && !pendingWork.size) closeTimer.start(0);
   };
   work.then(end, end);
   return work;

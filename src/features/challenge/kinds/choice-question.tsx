@@ -16,7 +16,7 @@ import { RateBadge } from './rate-badge';
 import { sharesOf } from './shares';
 
 /** Milliseconds after a wrong choice until the right option is shown. */
-const revealPause = 300;
+const revealDelay = 300;
 
 /** A word, a meaning, a sound or a sentence with a gap, and three options. */
 export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
@@ -24,9 +24,9 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private _chosenOption: number | null = null;
   private _shares: number[] = [];
   private _isAnswerRevealed = false;
-  private readonly _compare = this.own(new Timer(drawingTime, () => this._showShares()));
+  private readonly _sharesTimer = this.own(new Timer(drawingTime, () => this._showShares()));
   private readonly _revealTimer = this.own(
-    new Timer(revealPause, () =>
+    new Timer(revealDelay, () =>
       this.setState(() => {
         this._isAnswerRevealed = true;
       }),
@@ -42,7 +42,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
       this._chosenOption = index;
       this._isAnswerRevealed = isRight;
     });
-    this._compare.start();
+    this._sharesTimer.start();
     if (!isRight) this._revealTimer.start();
     qaSEPlay(isRight);
     round.answer(isRight, options[index]);

@@ -8,6 +8,6 @@ test.each([
   // The first two shares are both rounded up, to 101 together.
   [[1, 6, 0], 1, [13, 87, 0]],
   [[3, 4, 0], 1, [38, 62, 0]],
-])('of %j, with one more for option %i, the shares are %j', (counts, chosen, shares) => {
+])('counts of %j, with one more for option %i, give the shares %j', (counts, chosen, shares) => {
   expect(sharesOf(counts, chosen)).toEqual(shares);
 });

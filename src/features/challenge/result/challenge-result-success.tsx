@@ -31,7 +31,7 @@ const nextRoundDelay = 5000;
 export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSuccessProps> {
   private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
   private readonly _countDown = this.own(new CountDown(nextRoundDelay));
-  private readonly _award = this.own(new Timer(awardDelay, () => this._countDown.start()));
+  private readonly _awardTimer = this.own(new Timer(awardDelay, () => this._countDown.start()));
   private _showsAward = false;
   /** Whether the next round was asked for. If it doesn't come, only a tap asks again, and not the countdown. */
   private _isNextRoundRequested = false;
@@ -45,12 +45,12 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
 
   /** Stops the card's timers, so that a learner who was away finds the card unchanged. */
   protected override onPause() {
-    this._award.cancel();
+    this._awardTimer.cancel();
     this._countDown.stop();
   }
 
   protected override onResume() {
-    if (this._isInGame && !this._isNextRoundRequested) (this._showsAward ? this._countDown : this._award).start();
+    if (this._isInGame && !this._isNextRoundRequested) (this._showsAward ? this._countDown : this._awardTimer).start();
   }
 
   private readonly _onCountDown = () => {

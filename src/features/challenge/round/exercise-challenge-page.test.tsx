@@ -83,7 +83,7 @@ const longWords = ['responsibility', 'environment', 'communication', 'entertainm
 
 test.each([
   [
-    'every candidate',
+    'every option',
     longWords,
     exercise({
       exerciseType: 8n,

@@ -47,7 +47,8 @@ export interface ExerciseChallengePageProps {
 
 /** The height of a card, and of all that stands above and below it, in pixels. */
 const cardHeight = 480;
-const heightBeside = 146;
+/** The height of all that stands above and below the card, in pixels. */
+const heightAround = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
 const physics = new NeverScrollableScrollPhysics();
 
@@ -245,7 +246,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _buildGame({ bossRound }: Round) {
     const { bossName, bossId, flightShuttleImage } = this.props;
     const top = getNotchTopPadding();
-    const room = windowMetrics.value.height - top - heightBeside;
+    const room = windowMetrics.value.height - top - heightAround;
     const style = { paddingTop: top, '--scale': Math.min(1, room / cardHeight) } as CSSProperties;
     return (
       <div className={styles.game} style={style}>

@@ -65,7 +65,7 @@ test('time that runs out is a wrong answer, also while the phone sleeps', async 
   );
 });
 
-test('a pause keeps the time that is left, also across questions', () => {
+test('a pause keeps the time that is left', () => {
   const round = begin();
   vi.advanceTimersByTime(4000);
   round.isPaused.value = true;
@@ -78,7 +78,7 @@ test('a pause keeps the time that is left, also across questions', () => {
   expect(round.status).toBe(GameStatus.lost);
 });
 
-test('who leaves a round has lost it, and the answers given so far are reported', async () => {
+test('a round that the learner leaves is lost, and the answers given so far are reported', async () => {
   const round = begin();
   round.answer(true, 'A');
   round.leave();
@@ -100,7 +100,7 @@ test('if another learner signs in during a round, the one who played it has lost
   expect(reports()).toMatchObject([{ gameStatus: GameStatus.lost }]);
 });
 
-test('questions that nobody could answer are left out', () => {
+test('questions that the game can’t show are left out', () => {
   const round = begin([exercise({ exerciseType: 2n }), choice('apple', 1n, { options: [] }), choice('pear', 2n)]);
   expect(round.question).toMatchObject({ val: ['pear'] });
   expect(round.isLast).toBe(true);

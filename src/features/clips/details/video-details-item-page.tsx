@@ -29,11 +29,11 @@ const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
 const { DISCOVER_DETAIL_PAGE } = VideoScenarioType;
 const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 
-/** How often a clip, or one line of it, plays by itself. */
-const clipPlays = 10;
-const linePlays = 30;
+/** How many times in a row a clip, or one line of it, plays by itself. */
+const maxClipPlays = 10;
+const maxLinePlays = 30;
 /** Milliseconds that the first clip waits when the learner comes back to it, perhaps to pull for new clips. */
-const replayDelay = 1000;
+const firstClipDelay = 1000;
 /** Milliseconds until a page shows that its clip has lost its player. By then the pager has mostly removed the page. */
 const lostPlayerDelay = 500;
 
@@ -46,7 +46,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   protected readonly source = 'discovery_video_play_detail';
   /** Starts the clip only after the current frame, since the frames that turn a page have little time left. */
   private readonly _nextStart = this.own(new Timer(0, () => this._start()));
-  private readonly _lateStart = this.own(new Timer(replayDelay, () => this._startWhenSeen()));
+  private readonly _lateStart = this.own(new Timer(firstClipDelay, () => this._startWhenSeen()));
   private readonly _lateShow = this.own(new Timer(lostPlayerDelay, () => this.setState()));
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
@@ -148,7 +148,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
 
   private _repeatLine(line: Subtitle) {
     this._linePlays++;
-    if (this._linePlays < linePlays) {
+    if (this._linePlays < maxLinePlays) {
       this._repeatedAt = clock.steady();
       VideoUtil.playVideoSelectLocation(this.controller, line);
       return;
@@ -185,7 +185,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     }
     this._pager.videoCirculationTypeNotifier.value = TYPE_ALL;
     this._clipPlays++;
-    if (this._clipPlays < clipPlays) this.play({ from: 0 });
+    if (this._clipPlays < maxClipPlays) this.play({ from: 0 });
     else this.complete();
   }
 

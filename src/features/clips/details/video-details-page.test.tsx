@@ -90,7 +90,7 @@ test('the blurred poster lies behind a clip from the first frame, if the list ha
   expect(await hasColours).toBe(true);
 });
 
-test('a swipe may begin on a button', async () => {
+test('a swipe that begins on a button turns to the next clip', async () => {
   await open(1);
   await until(() => phone.heard.length);
   await swipe(middle(await client.see('下一句')), [300, 200], 6);
@@ -108,7 +108,7 @@ test('near the end of the list more clips load, and the one on the screen plays 
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
 
-test('the buttons for the previous and next line say when there is none, also on another clip', async () => {
+test('the buttons for lines say when there is no previous or next one, and work anew on another clip', async () => {
   await open(1);
   await client.press('上一句');
   await client.see('已经是第一句');

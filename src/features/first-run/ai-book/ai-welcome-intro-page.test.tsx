@@ -80,7 +80,7 @@ test('a plan that could not be made is made at the second try, with nothing kept
   expect(client.countOf('GetVocExamResult')).toBe(2);
 });
 
-test("who wants reminders first allows them in the phone's settings, then starts at once", async () => {
+test("a learner who wants reminders is sent to the phone's settings first, and starts at the next tap", async () => {
   await comeToLevels();
   await client.press('词汇量约10000');
   await client.press('开始学习');

@@ -19,7 +19,7 @@ test('the mascot’s eyes appear, then repeat their animations for ever', () => 
   ]);
 });
 
-test('the mascot’s hearts show once before its eyes come back, and not again until stars have been shown', () => {
+test('the mascot’s eyes come back after hearts or stars, and asking for hearts twice shows them once', () => {
   const mascot = new AnimationLayerController();
   play(mascot, 3);
   expect(mascot.changeStage(BlinkStage.heart)).toBe(true);

@@ -9,7 +9,7 @@ import { placeChips } from './chip-places';
 import styles from './scrollable-button-selection-widget.module.css';
 
 /** The width that a chip has for its text, in pixels. */
-const textWidth = 92;
+const chipTextWidth = 92;
 
 interface Props {
   tags: readonly SmartTag[];
@@ -37,7 +37,7 @@ export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
                 style={{
                   left: places[index]?.x,
                   top: places[index]?.y,
-                  fontSize: fittingFontSize(tagText, textWidth, 12, { fontSize: 16 }),
+                  fontSize: fittingFontSize(tagText, chipTextWidth, 12, { fontSize: 16 }),
                 }}
                 role="checkbox"
                 aria-checked={chosen.has(tagId)}

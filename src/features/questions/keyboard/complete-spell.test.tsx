@@ -7,7 +7,7 @@ import { ExerciseScene } from '../answer-result';
 import { AnswerSource, createAsker } from '../asker';
 import { ExerciseDataWrapper } from '../exercise-data-wrapper';
 import { QuestionPage } from '../question-page';
-import { spellByKeyboard } from '../questions.testing';
+import { keyboardSpelling } from '../questions.testing';
 
 async function ask(question: Exercise) {
   const client = new TestClient();
@@ -19,7 +19,7 @@ async function ask(question: Exercise) {
 }
 
 test('a word is typed without capital and hyphen, and anew after a mistake', async () => {
-  const { client, record } = await ask(spellByKeyboard('T-bar', 1n));
+  const { client, record } = await ask(keyboardSpelling('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
   };
@@ -42,7 +42,7 @@ test('a word is typed without capital and hyphen, and anew after a mistake', asy
 });
 
 test('a long word in a sentence stays on one line, together with the full stop after it', async () => {
-  const question = spellByKeyboard('responsibility', 1n);
+  const question = keyboardSpelling('responsibility', 1n);
   question.completeSpell?.stems.unshift('It is your ');
   question.completeSpell?.stems.push('.');
   const { client } = await ask(question);
@@ -62,7 +62,7 @@ test.each([
   [568, 320],
 ])('in a window of %i × %i, a long text shows the gap that comes next', async (width, height) => {
   await setScreen(width, height);
-  const question = spellByKeyboard('ab', 1n);
+  const question = keyboardSpelling('ab', 1n);
   const words = 'and so on '.repeat(20);
   if (question.completeSpell) question.completeSpell.stems = [words, '#', ` ${words}`, '#', ` ${words}`];
   const { client } = await ask(question);
@@ -76,7 +76,7 @@ test('half a screen shows the meaning, below the notch and the bar, together wit
   onTestFinished(() => updateWindow({ padding }));
   await setScreen(390, 420);
   updateWindow({ padding: { ...padding, top: 44, bottom: 34 } });
-  const question = spellByKeyboard('sail', 1n);
+  const question = keyboardSpelling('sail', 1n);
   question.completeSpell?.stems.unshift('We ');
   const { client } = await ask(question);
   expect(isInSight(await client.see('填空'))).toBe(true);
@@ -87,7 +87,7 @@ test('a gap is shown together with its meaning, also if that is on the next line
   onTestFinished(() => updateWindow({ padding }));
   await setScreen(640, 360);
   updateWindow({ padding: { ...padding, bottom: 34 } });
-  const question = spellByKeyboard('balance', 1n);
+  const question = keyboardSpelling('balance', 1n);
   question.completeSpell?.stems.unshift('It is very hard for anybody to keep a ');
   question.completeSpell?.stems.push(' when they are riding a bike for the very first time.');
   const { client } = await ask(question);

@@ -7,13 +7,13 @@ import { ExerciseScene } from '../answer-result';
 import { AnswerSource, createAsker } from '../asker';
 import { ExerciseDataWrapper } from '../exercise-data-wrapper';
 import { QuestionPage } from '../question-page';
-import { spellInGrid } from '../questions.testing';
+import { gridSpelling } from '../questions.testing';
 
 test('a word is traced in one stroke, however fast, and its last letter counts once', async () => {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
   await (await SpUtil.getInstance()).putBool(SpKeys.showGridExerciseGuide, false);
-  const [record] = ExerciseDataWrapper.ofAll([spellInGrid('cats', 'catxrsoen', 1n)]) as [ExerciseDataWrapper];
+  const [record] = ExerciseDataWrapper.ofAll([gridSpelling('cats', 'catxrsoen', 1n)]) as [ExerciseDataWrapper];
   const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
   await client.show(<QuestionPage record={record} asker={asker} />);
   const cells = () => [...client.box.querySelectorAll('[aria-pressed]')];

@@ -40,7 +40,7 @@ test('on a small phone in landscape, the button for the next word is whole even 
   expect([right, width]).toEqual([548, 168]);
 });
 
-test('on a small phone that is turned, the word stays whole when a notch takes some of its room', async () => {
+test('on a small phone in landscape, the word stays whole when a notch takes some of its room', async () => {
   const vocabulary = 'take advantage of';
   client.answers.GetVideoUnit = { videoUnit: { vocMeta: { ...vocMeta, vocabulary } } };
   await setScreen(568, 320);

@@ -50,7 +50,7 @@ test('time away from the client doesn’t count as study', async () => {
   ]);
 });
 
-test('the clip goes on once what lay over it is gone', async () => {
+test('the clip plays on once a page over it is closed', async () => {
   const client = new TestClient();
   const plays = () => client.host.argumentsOf(`${player} play`).length;
   Object.assign(client.host.answers, { [`${player} create`]: { textureId: 7 } });

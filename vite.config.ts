@@ -6,17 +6,17 @@ export default defineConfig({
   plugins: [smallPictures],
   resolve: { tsconfigPaths: true },
   optimizeDeps: {
-    // Its worker finds the WebAssembly file beside itself.
+    // The worker of this package looks for its WebAssembly file beside itself, so the package has to stay where it is.
     exclude: ['@sqlite.org/sqlite-wasm'],
-    // Found only when the first animation plays, it would make the page load anew.
+    // If Vite found this package only when the first animation plays, it would load the page anew.
     include: ['lottie-web/build/player/lottie_light'],
   },
   worker: { format: 'es' },
   build: {
     target: 'es2022',
-    // The client's own files keep their names under assets/.
+    // Not `assets`, where the client's pictures, sounds and clips are, under their own names.
     assetsDir: 'code',
-    // What it saves on a far server it costs on a phone, where all files are near.
+    // Preloading saves time with a far server. On a phone, where all files are near, it only costs time.
     modulePreload: false,
   },
 });

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { defineConfig } from 'vite';
 import { smallPictures } from './scripts/small-pictures.ts';
 
-/** Vite finds the licenses of packages that bring one, and not those of fonts, nor of what a package has from others. */
+/** Licenses that Vite doesn't find: of fonts, of a package without a license file, and of works within a package. */
 const moreLicenses = {
   '@bufbuild/protobuf': 'scripts/protobuf-license.txt',
   'Parts of lottie-web': 'scripts/lottie-parts-license.txt',

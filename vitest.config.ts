@@ -6,7 +6,8 @@ import { defineConfig } from 'vitest/config';
 import { servicePlugin } from './desk/mount.ts';
 import { findChromium } from './scripts/chromium.mjs';
 
-// The runner wraps each dynamic import in a call that it makes in the page alone. The desk's service needs it here too.
+// The test runner wraps each dynamic import in a call of this object, which it defines only in the browser. The desk's
+// service runs in Node, and needs the object too.
 Object.assign(globalThis, { __vitest_browser_runner__: { wrapDynamicImport: (load: () => unknown) => load() } });
 
 const resolve = { tsconfigPaths: true };
@@ -50,7 +51,7 @@ export default defineConfig({
         plugins: [servicePlugin(), pictureAddresses],
         optimizeDeps: {
           exclude: ['@sqlite.org/sqlite-wasm'],
-          // A package that is found only while tests run makes the browser load them anew, and lose one.
+          // If a package is found only while tests run, the browser loads the tests anew, and one of them gets lost.
           noDiscovery: true,
           include: [
             ...['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-dom', 'react-dom/client'],

@@ -15,7 +15,10 @@ export class DeskClient extends withScreen(Object) {
     super();
   }
 
-  /** Takes a new phone, on which a new learner has signed in, and shows a home page. */
+  /**
+   * Takes a phone of its own, signs in a learner who has studied for some months, and shows a home page. With
+   * `firstStart`, the learner is a newcomer.
+   */
   static async start(settings: Partial<Settings> = {}): Promise<DeskClient> {
     const client = new DeskClient(await startFreshDesk(settings));
     const { phone } = client.desk;
@@ -30,7 +33,7 @@ export class DeskClient extends withScreen(Object) {
     return client;
   }
 
-  /** How often the service has answered an operation. */
+  /** How many requests for an operation have been answered. */
   countOf(name: keyof Operations): number {
     return this.desk.calls.filter(({ channel, args, answer }) => answer !== undefined && asksFor(name, channel, args))
       .length;

@@ -17,8 +17,8 @@ function newProcessId(): string {
 const frame = window.frameElement as HTMLIFrameElement | null;
 
 /**
- * Loads the client again, under this process id. In the panel, its frame is taken out and put in again, because
- * `location.reload()` does nothing once the client's page is gone.
+ * Loads the client again, under this process id. If the client is in a frame, the frame is taken out and put in again,
+ * because `location.reload()` does nothing once the client's page is gone.
  */
 function continueAs(process: string): void {
   keeper.sessionStorage.setItem(processKey, process);
@@ -69,7 +69,7 @@ function takeFocus(): void {
 }
 addEventListener('pointerdown', takeFocus, true);
 
-/** A swipe on a touch pad that nothing takes would lead the browser back, away from the desk. */
+/** Keeps a sideways swipe on a touch pad from leading the browser back, away from the desk. */
 function keepPage(event: WheelEvent): void {
   if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) event.preventDefault();
 }

@@ -57,7 +57,7 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
   });
 }
 
-/** The service in a development server, taken anew when its code has changed. */
+/** The service in a development server. After a change of its code, it is made anew, and forgets its learners. */
 export function servicePlugin(): Plugin {
   return {
     name: 'service',

@@ -28,8 +28,8 @@ async function start(): Promise<ViteDevServer | PreviewServer> {
     const server = await createServer({ server: listenOptions, plugins });
     return server.listen();
   }
-  // The service isn't imported in development, where the server loads it by itself. A second copy would lead its errors
-  // to wrong lines.
+  // Imported only here: a development server loads the service by itself, and with a second copy, its errors would name
+  // wrong lines.
   const { createService } = await import('./service/service');
   const service = createService();
   const configurePreviewServer = (server: PreviewServer) => {

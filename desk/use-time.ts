@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { PeriodicTimer } from '~/toolkit/clock';
 
-/** The time as it passes on a phone whose clock is so many milliseconds ahead. */
+/** The time on a phone whose clock is `ahead` milliseconds ahead. The component is drawn again each second. */
 export function useTime(ahead: number): Date {
   const [, look] = useReducer((looks: number) => looks + 1, 0);
   useEffect(() => {

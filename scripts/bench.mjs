@@ -1,5 +1,5 @@
-// How fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs the rows
-// whose names hold one of the words.
+// Measures how fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs
+// only the rows whose names hold one of the words.
 
 import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';
@@ -33,7 +33,7 @@ const launch = (...flags) =>
     args: ['--autoplay-policy=no-user-gesture-required', ...flags],
   });
 const browser = await launch();
-/** A browser that makes no machine code while it runs. That would count as memory of the client. */
+/** A browser that makes no machine code while it runs, since that code would count as memory of the client. */
 const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
 const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));

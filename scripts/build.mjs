@@ -1,4 +1,4 @@
-// The bundle that a phone's host embeds, in dist/phone. Options go to Vite: `npm run build -- --outDir ../app/bundle`.
+// Builds the bundle for phones, in dist/phone. Options go to Vite: `npm run build -- --outDir ../app/bundle`.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';

@@ -3,9 +3,10 @@ import { type ESTree, parseSync, Visitor } from 'vite';
 type Func = ESTree.Function | ESTree.ArrowFunctionExpression;
 
 /**
- * What a module of the client does with its host, by channel: `getText` is a method that it calls, `→ back` one that it
- * answers, and `event` stands for a channel that it listens to. A name may come by way of constants and of functions of
- * the module; one that can't be followed is an error. An id within a channel's name becomes `<id>`.
+ * The channels that a module of the client uses, each with what it does there: `getText` is a method that it calls,
+ * `→ back` one that it answers, and `event` means that it listens. For a module of the desk's host, these are the
+ * methods that it provides. The name of a channel or method may come from constants and functions of the module; if it
+ * can't be followed, this fails. An id within a channel's name becomes `<id>`.
  */
 export function channelsInUse(file: string, source: string): [channel: string, use: string][] {
   const names = new Map<unknown, string>();

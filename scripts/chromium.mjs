@@ -5,7 +5,7 @@ import { delimiter, join } from 'node:path';
 
 const { env } = process;
 
-/** Chromium and its kin, by the names that they have on the path of Linux, then on a Mac, then on Windows. */
+/** The program files of Chromium and browsers made from it: on Linux, then on a Mac, then on Windows. */
 const names = [
   ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'],
   ...['Google Chrome', 'Microsoft Edge', 'Chromium'].map((name) => `${name}.app/Contents/MacOS/${name}`),

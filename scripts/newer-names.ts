@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import tables, { type BrowserName, type Identifier } from '@mdn/browser-compat-data/forLegacyNode';
 
-/** These do no harm where they are missing. */
+/** Names that a browser may lack without harm. */
 const harmless = new Set([
   // Without these, lines break and are spaced a little less well.
   ...['text-wrap', 'text-spacing-trim'],
@@ -19,15 +19,15 @@ const harmless = new Set([
   'handle',
 ]);
 
-/** What the tables call the browsers that a build names. */
+/** The names that the tables have for the browsers of a build's target. */
 const browsers: Record<string, BrowserName> = { chrome: 'webview_android', ios: 'safari_ios' };
 
 /** A name in the bundle, and all that the tables have under it. */
 type Use = [name: string, features: (Identifier | undefined)[]];
 
 /**
- * What a bundle uses and one of the browsers, such as `chrome105`, doesn't know. It goes by names: a new method is
- * missed where something older, or something of the bundle's own, is called the same.
+ * The names in a bundle that one of the oldest browsers, such as `chrome105`, doesn't know. This goes by names alone:
+ * a new method isn't found if something older, or something that the bundle itself defines, has the same name.
  */
 export function newerNames(bundle: string, oldest: string[]): string[] {
   const files = readdirSync(bundle, { recursive: true, encoding: 'utf8' });
@@ -56,7 +56,7 @@ export function newerNames(bundle: string, oldest: string[]): string[] {
   return [...new Set(newer.map(([name]) => name))];
 }
 
-/** Properties, functions, units, selectors and rules. */
+/** The properties, functions, units, selectors and rules that style sheets use. */
 function usesInStyles(styles: string): Use[] {
   const { properties = {}, selectors = {}, types = {}, 'at-rules': rules = {} } = tables.css;
   const { viewport_percentage_units_dynamic: dvh } = types.length ?? {};

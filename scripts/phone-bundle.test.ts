@@ -20,7 +20,7 @@ function build(settings: NodeJS.ProcessEnv) {
   return { status, output: `${stdout}${stderr}` };
 }
 
-/** Opens the bundle with a host in the page. What is no file of it, the desk's service answers. */
+/** Opens the bundle with a host in the page. Requests for anything but its files go to the desk's service. */
 async function open(host: string): Promise<Page> {
   const browser = await chromium.launch({ executablePath: findChromium() });
   onTestFinished(() => browser.close());
@@ -85,7 +85,7 @@ test('the bundle teaches words without an error in the smallest host that docs/h
   expect(await page.evaluate('crashes')).toEqual([]);
 });
 
-/** What has only just appeared takes no tap yet. */
+/** Taps a button until the tap has its effect, since a button that has only just appeared takes no taps. */
 async function tapUntil(button: Locator, isReached: () => Promise<boolean>): Promise<void> {
   await vi.waitFor(
     async () => {

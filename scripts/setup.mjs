@@ -39,7 +39,7 @@ export function startBeside(program, args, { env, ...options } = {}) {
   return child;
 }
 
-/** The first thing that such a program says, once it is ready. */
+/** Waits for the first output of a program that runs beside this process, which it writes once it is ready. */
 export async function firstWords({ stdout, spawnfile }) {
   await once(stdout, 'readable');
   const words = stdout.read();
@@ -58,8 +58,8 @@ function changedAt(path) {
 }
 
 /**
- * Makes a folder anew when its sources have changed, or when the last time was ended half-way. The file `.finished`,
- * which is written last, tells so.
+ * Makes a folder anew when its sources have changed, or when the last time was ended half-way. The file `.finished`
+ * is written last, and holds the time at which the sources had last changed.
  */
 export function renew(folder, sources, make) {
   const mark = resolve(root, folder, '.finished');
@@ -70,8 +70,8 @@ export function renew(folder, sources, make) {
 }
 
 /**
- * Whether a folder has all packages that are made for this system alone. Another one that shares the folder, such as
- * the machine around a container, installs its own in their place.
+ * Whether a folder has all packages that are made for this system alone. Another system that shares the folder, such
+ * as the machine around a container, installs its own in their place.
  */
 export function hasOwnPackages(folder) {
   const { packages } = JSON.parse(readFileSync(join(folder, 'package-lock.json'), 'utf8'));

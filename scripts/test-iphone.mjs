@@ -33,12 +33,12 @@ async function learnFirstWord(port) {
   );
 }
 
-/** Skips a film, which on a busy machine may be over before, and taps what follows. */
+/** Skips a film, and taps what follows. On a busy machine the film may be over before it can be skipped. */
 async function skipFilm(page, next) {
   if ((await page.tap('跳过', next)) !== next) await page.tap(next);
 }
 
-/** Runs in the page: how high a text is, and how high it would have to be. */
+/** Runs in the page: how high a text is, and how high it would have to be to show whole. */
 function roomOf(text) {
   const element = [...document.querySelectorAll('p')].find((one) => one.textContent.replace('\u00a0', ' ') === text);
   return element && { given: element.clientHeight, needed: element.scrollHeight };

@@ -1,4 +1,4 @@
-// Everything that has to hold. `npm test -- src/kit` runs the tests of a folder alone.
+// Checks style and types, and runs all tests. `npm test -- src/kit` runs the tests of a folder alone.
 import { prepare, prepareBrowser, runScript } from './setup.mjs';
 
 const chosen = process.argv.slice(2);

@@ -22,7 +22,7 @@ export class WebKitPage {
     const port = await freePort();
     startBeside('WebKitWebDriver', [`--port=${port}`], {
       env: { DISPLAY: `:${display}`, GDK_BACKEND: 'x11', LIBGL_ALWAYS_SOFTWARE: '1' },
-      // It warns of much that a machine without a desktop lacks.
+      // Hides its output: the driver warns of much that a machine without a desktop lacks.
       stdio: 'ignore',
     });
     this._driver = `http://127.0.0.1:${port}`;
@@ -33,7 +33,7 @@ export class WebKitPage {
     };
     const { sessionId } = await this._ask('session', { capabilities: { alwaysMatch } });
     this._driver += `/session/${sessionId}`;
-    // In a wider window the desk draws a phone around the client.
+    // In a larger window, the desk shows the client in a frame as wide as a phone.
     await this._ask('window/rect', { width, height });
     await until('a window as wide as a phone', () => this.run((wanted) => innerWidth === wanted, width));
   }
@@ -81,7 +81,7 @@ async function until(what, find) {
   throw new Error(`This never came: ${what}`);
 }
 
-/** Runs in the page. */
+/** Runs in the page: finds the middle of the first element with one of these names, once it takes taps there. */
 async function placeToTap(names) {
   const find = () => {
     for (const element of [...document.querySelectorAll('*')].reverse()) {
@@ -101,7 +101,7 @@ async function placeToTap(names) {
   // An element that moves in has stopped after 600 ms. `pass` also waits for the next frame, since a busy machine may
   // draw the last position late.
   await pass(600);
-  // What has just come in takes no taps yet.
+  // An element that has just come in takes no taps at first.
   await pass(300);
   return JSON.stringify(find()) === JSON.stringify(place) ? place : null;
 }

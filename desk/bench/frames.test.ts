@@ -3,7 +3,7 @@ import { lateShare, type Task, tasksOf } from './frames';
 
 const frameTime = 16;
 
-/** Ten frames of 2 ms each, and what else there is to do. */
+/** Ten frames of 2 ms each, and these other tasks between them. */
 function tasksWith(...others: Task[]): Task[] {
   const frames = Array.from({ length: 10 }, (_, index) => ({ start: index * frameTime, duration: 2, isFrame: true }));
   return [...frames, ...others].sort((a, b) => a.start - b.start);

@@ -11,7 +11,7 @@ export interface Figure {
 }
 
 export interface PhoneKind {
-  /** How fast it computes, as `measureSpeed` counts: that of a cheap phone, unless it is given. */
+  /** How fast the phone computes, as `measureSpeed` counts. `slowPhoneSpeed` unless given. */
   speed?: number;
   /** Whether memory is measured. Then the phone isn't slowed down, since speed makes no difference to the heap. */
   isForMemory?: boolean;
@@ -128,7 +128,7 @@ export class Phone {
   private readonly _scripts: Response[] = [];
   private _wantedSpeed = 0;
   private _hadWantedSpeed = false;
-  /** The browser's rate, by which it is slower than this machine. */
+  /** How many times slower than this machine the browser is made to run. */
   slowdown = 1;
 
   private constructor(
@@ -193,7 +193,7 @@ export class Phone {
     return sizes.reduce((sum, size) => sum + size, 0) / 1000;
   }
 
-  /** By how many percent the heap grows while something goes on. */
+  /** By how many percent the heap grows during an action. */
   async heapGrowth(action: () => Promise<unknown>): Promise<Figure> {
     const before = await this._heap();
     await action();
@@ -209,7 +209,7 @@ export class Phone {
     return usedSize;
   }
 
-  /** What the main thread itself works while something goes on. A trace would tell more, and itself take time. */
+  /** Milliseconds that the main thread itself works during an action. A trace would tell more, but itself take time. */
   private async _workDuring(action: () => Promise<unknown>): Promise<number> {
     await this._session.send('Performance.enable', countsWork);
     const send = () => this._session.send('Performance.getMetrics');
@@ -219,7 +219,7 @@ export class Phone {
   }
 
   /**
-   * The share of frames, in percent, that come late while something goes on, and the work for each. The browser runs at
+   * The share of frames, in percent, that come late during an action, and the work for each frame. The browser runs at
    * full speed, and the times of its tasks are then multiplied for the slower phone: a browser that is slowed down
    * stops for longer or shorter, from run to run.
    */
@@ -384,7 +384,7 @@ export class Phone {
     await this.page.waitForTimeout(1000);
   }
 
-  /** Signs somebody in who has studied for weeks, or who is in another state. */
+  /** Signs somebody in who has studied for months, or who is in another state. */
   async signIn(state?: string): Promise<void> {
     const { page } = this;
     await this.openLearnTab(state);

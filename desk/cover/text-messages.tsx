@@ -4,7 +4,10 @@ import { showLayer } from './layer';
 
 const showTime = 8000;
 
-/** Lets a banner with each text message come down over whatever the phone shows. It goes once it has been read. */
+/**
+ * Shows each text message in a banner at the top of the phone, for eight seconds, or until the banner is tapped or the
+ * code in the message is used.
+ */
 export function showTextMessages({ textMessage, settings }: Phone): void {
   let remove = () => {};
   const timer = new Timer(showTime, () => remove());

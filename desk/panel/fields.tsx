@@ -18,7 +18,7 @@ export const FieldScope = createContext({ search: '' } as { desk: Desk; search: 
 interface FieldProps<Name extends keyof Settings = keyof Settings> {
   name: Name;
   label: string;
-  /** The client reads it only once, when it starts. */
+  /** Whether a change restarts the client, which reads this setting only when it starts. */
   restarts?: boolean;
 }
 
@@ -43,7 +43,7 @@ export function Group({ title, children }: { title: string; children: ReactNode 
   );
 }
 
-/** A label with what belongs to it. It shows when the search names it. */
+/** A label with its field or value. Hidden unless the label contains the text of the search. */
 export function Row({ label, id, children }: { label: string; id?: string; children: ReactNode }) {
   const { search } = useContext(FieldScope);
   if (!label.toLowerCase().includes(search.toLowerCase())) return null;

@@ -18,7 +18,7 @@ export function ClockField() {
   const time = useTime(clockAhead);
   const zone = time.getTimezoneOffset() * 60_000;
   const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
-  /** Sets the clock with the client in the background, as on a phone. When it comes back, it looks what day it is. */
+  /** Sets the clock while the client is in the background, as on a phone. The client checks the date on its return. */
   const setClock = (clock: string | null) => {
     const isInClient = desk.phone.visiting.value === null;
     if (isInClient) desk.pause();
@@ -75,7 +75,7 @@ export function LearnerRow() {
   );
 }
 
-/** A form whose button says how it went. */
+/** A form that says beside its button how it went. */
 function Form({ label, action, onSubmit, children }: FormProps) {
   const [outcome, setOutcome] = useState('');
   const { search } = useContext(FieldScope);
@@ -112,7 +112,7 @@ interface Template {
   value: unknown;
 }
 
-/** A JSON text that starts from one of several templates. */
+/** A field for a JSON text, with a menu of templates to start from. */
 function TemplateText<T extends Template>({ name, templates, text, onChange }: TemplateTextProps<T>) {
   const choose = (index: number) => {
     const template = templates[index] as T;
@@ -190,13 +190,13 @@ const responses: Template[] = [
 
 interface Scenarios {
   operations: string[];
-  /** Answers by operation and name. */
+  /** The special answers, by operation and name. */
   answers: Record<string, Record<string, unknown>>;
   /** The names of states of the learner, by group. */
   states: [group: string, names: string[]][];
 }
 
-/** What the service can be asked, what else it can answer, and the states into which it can put the learner. */
+/** The service's operations, its special answers to them, and the states into which it can put the learner. */
 function useScenarios(): Scenarios {
   const [scenarios, setScenarios] = useState<Scenarios>({ operations: [], answers: {}, states: [] });
   useEffect(() => {

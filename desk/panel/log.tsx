@@ -7,7 +7,7 @@ import { useCrossings } from './use-crossings';
 
 const shownRows = 300;
 
-/** The channels that a tester looks at one at a time. */
+/** The buttons above the log. Each shows only the channels whose names match. */
 const subjects: Record<string, RegExp> = {
   All: /./,
   Network: /^(wj_network|wj_image|plugins.vantel.io\/wschannel)/,
@@ -19,7 +19,7 @@ const subjects: Record<string, RegExp> = {
 
 interface Row {
   crossing: Crossing;
-  /** How many calls in a row this one stands for. */
+  /** How many calls this row stands for. */
   count: number;
 }
 
@@ -105,7 +105,7 @@ function select(crossings: Crossing[], cleared: Crossing | null, subject: RegExp
       continue;
     const last = rows.at(-1);
     const isSame = last?.crossing.method === crossing.method && last.crossing.channel === crossing.channel;
-    // Counts calls for a clip's position in one row, since they come again and again.
+    // Calls for a clip's position come again and again, so successive ones share a row.
     if (isSame && crossing.method === 'position') last.count++;
     else rows.push({ crossing, count: 1 });
   }

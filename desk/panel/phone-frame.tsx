@@ -9,7 +9,8 @@ import css from './phone-frame.module.css';
 const reserved = { width: 440, height: 56 };
 
 /**
- * Whether `zoom` also scales the content of a frame, as it doesn't in Safari. Text is sharper than with a transform.
+ * Whether `zoom` also scales the content of a frame, which it doesn't in Safari. Elsewhere it is used in place of a
+ * transform, since it keeps text sharper.
  */
 function zoomsFrames(): boolean {
   const frame = document.createElement('iframe');
@@ -88,7 +89,7 @@ function StatusBar({ desk, height }: { desk: Desk | null; height: number }) {
 
 const keys = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 
-/** A picture of a keyboard, which leaves the focus in the field: one types with the real one. */
+/** A picture of a keyboard. Pressing it leaves the focus in the client's field, so that the real keyboard works. */
 function Keyboard({ height }: { height: number }) {
   return (
     <div className={css.keyboard} style={{ height }} aria-hidden="true" onMouseDown={(event) => event.preventDefault()}>

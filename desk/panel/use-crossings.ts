@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Desk } from '../host/desk';
 
-/** Draws a component again when something has crossed the border, but at most once a frame. */
+/** Draws a component again after calls and events between the client and the phone, at most once a frame. */
 export function useCrossings(desk: Desk): number {
   const [version, setVersion] = useState(0);
   useEffect(() => {

@@ -9,7 +9,7 @@ interface Kept {
   record: Report[];
 }
 
-/** What the service has of the learner. Web pages and the panel change it too, so it is asked for again and again. */
+/** What the service has of the learner. Asked for each second, since web pages and the panel change it, too. */
 export function useLearner<Name extends keyof Kept>(name: Name): Kept[Name] | null {
   const { desk } = useContext(FieldScope);
   const [kept, setKept] = useState<Kept[Name] | null>(null);

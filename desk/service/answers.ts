@@ -14,7 +14,7 @@ import { VocMetaSchema } from '~/data/messages';
 import type { Operations, RequestOf, ResponseOf } from '~/data/operations';
 import type { Learner } from './learner/learner';
 
-/** What a message is made from. */
+/** The plain object from which `create` makes a message. */
 export type Init<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>, Message>;
 
 /** How each operation is answered. */
@@ -22,7 +22,7 @@ export type Answers = {
   [Name in keyof Operations]: (learner: Learner, request: MessageShape<RequestOf<Name>>) => Init<ResponseOf<Name>>;
 };
 
-/** Reads what is asked: a POST has it in its body, a GET in its query, under the fields' names in snake case. */
+/** Reads the message of a request. A POST has it in its body, a GET has its fields in the query, in snake case. */
 export async function readRequest(schema: DescMessage, request: Request): Promise<Message> {
   if (request.method === 'POST') return fromBinary(schema, new Uint8Array(await request.arrayBuffer()));
   const query = new URL(request.url).searchParams;
@@ -34,7 +34,7 @@ export async function readRequest(schema: DescMessage, request: Request): Promis
   return message.message;
 }
 
-/** Takes the words' roots out of an answer. */
+/** Removes the word roots from an answer, for a learner who hasn't paid for them. */
 export function leaveOutRoots(part: object): void {
   if (isMessage(part, VocMetaSchema)) delete part.morpheme;
   else for (const inner of Object.values(part)) if (typeof inner === 'object') leaveOutRoots(inner);

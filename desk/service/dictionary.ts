@@ -64,10 +64,10 @@ function entryFrom(row: Row | undefined): Entry | undefined {
   return bareEntry(lexiconIds + BigInt(offset), text, sounds, explains.map(brief));
 }
 
-/** The first senses of a part of speech, of which the lexicon may have a dozen. */
+/** The first three senses of a part of speech. The lexicon may have a dozen. */
 const brief = (line: string): string => line.split('；').slice(0, 3).join('；');
 
-/** Words that the lexicon writes in another way, such as "café", count as rare. */
+/** How rare a word is. Words that the lexicon spells in another way, such as "café", count as rare. */
 const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
 
 const isInSample = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
@@ -81,7 +81,10 @@ const searchable = [...byText.values(), ...examinedBeyondSample.flatMap((row) =>
 /** The words in `searchable` that are the desk's own or taught at school. */
 const common = searchable.filter(({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
 
-/** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
+/**
+ * The sample words as the service's messages have them. Words that aren't among them come from the lexicon, a
+ * dictionary of the whole language.
+ */
 export const dictionary = {
   all,
   withClip,
@@ -96,7 +99,7 @@ export const dictionary = {
     return byId.get(id) ?? entryFrom(lexicon.at(Number(id - lexiconIds)));
   },
 
-  /** A word that is known to be there. */
+  /** Finds a word that must be there. */
   get(id: bigint): Entry {
     const entry = dictionary.find(id);
     if (!entry) throw new RangeError(`There is no word with the id ${id}`);
@@ -107,7 +110,7 @@ export const dictionary = {
   lookUp: (text: string): Entry | undefined =>
     byText.get(bare(text)) ?? byText.get(stemOf(text)) ?? wordFrom(lexicon.find(stemOf(text))),
 
-  /** Whether a text is spoken in a sentence, whatever forms its words have there. */
+  /** Whether a sentence contains a word or phrase, whatever forms the words have there. */
   isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
 
   /** The parts of speech that a word in a text can be. */

@@ -17,8 +17,9 @@ export interface Entry {
 export interface Example {
   source: string;
   target: string;
-  /** The word as it stands there, and the sentence in pieces with "#" in its place. */
+  /** The word in the form that it has in this sentence. */
   word: string;
+  /** The sentence in pieces, with "#" in place of the word. */
   pieces: string[];
   sourceHighlight: { start: number; end: number };
   targetHighlight: { start: number; end: number };

@@ -34,9 +34,9 @@ const makers = byKind<Maker | null>({
 });
 
 /**
- * Questions of the wanted kinds, a set of bits, about every one of the words. Kinds take turns, and the last four words
- * come together in a match. A word is asked for its meaning if it allows none of the kinds, or is one too many for a
- * match.
+ * Questions about all these words, of the wanted kinds, which are a set of bits. The kinds take turns. A match is made
+ * of the last four words only, unless nothing but matches is wanted. A word that allows none of the kinds, or is left
+ * over beside the matches, gets a choice of answers.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
@@ -68,7 +68,7 @@ function aboutWord(learner: Learner, id: bigint): Question {
   return { vocId: id, inUnknownList: Number(learner.newWords.has(id)), tips: mastery ? `第${mastery}个记忆周期` : '' };
 }
 
-/** What each answer would mean for the word. */
+/** When the word would come up for review again, for each result that the learner may have. */
 function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseSchema> {
   return {
     conseSuccessCount: vocabulary.words.get(id)?.streak,
@@ -79,7 +79,7 @@ function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseS
   };
 }
 
-/** The word to its meaning, the meaning to its word, or the sound to the meaning, in turns. */
+/** Asks for the meaning of a word, the word with a meaning, or the meaning of a recording, in turns. */
 function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Question {
   const { vocabulary, pronounces } = entry.meta;
   const sound = pronounces?.at(-1)?.audioId;
@@ -177,7 +177,7 @@ function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
 
 const inThree = (word: string): string[] => word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
 
-/** A word in its sentence, unless another one of the same length and meaning could stand there too. */
+/** Asks for the letters of a word in its sentence, unless another word of the same length and meaning fits there. */
 function spell(entry: Entry, { vocExercise }: Asked): Question | null {
   const [{ word, pieces } = { word: entry.meta.vocabulary, pieces: ['#'] }] = entry.examples;
   const answers = [...word];
@@ -199,7 +199,7 @@ function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
   };
 }
 
-/** Cells of a square grid, each beside the one before it, none used twice. */
+/** A random path through a square grid: its cells, each beside the one before it, none used twice. */
 function pathThrough(size: number, length: number, seed: string): number[] {
   const cells = Array.from({ length: size * size }, (_, cell) => cell);
   const neighbours = (cell: number) => [

@@ -20,10 +20,10 @@ function rowsOf(text: string): Row[] {
   return rows.sort((a, b) => Number(isName(a)) - Number(isName(b)) || b.english.length - a.english.length);
 }
 
-/** A capital begins a name, such as the surname 鱼. */
+/** Whether a row is about a name, such as the surname 鱼. Its pinyin then begins with a capital. */
 const isName = ({ pinyin }: Row): boolean => /^[A-Z]/.test(pinyin);
 
-/** How a name is written, such as "Sydney" for 悉尼 and "sydney". Nothing where the Chinese text isn't only a name. */
+/** The spelling of a name, such as "Sydney" for 悉尼 and "sydney". Undefined if the Chinese text isn't only a name. */
 export function nameFor(text: string, letters: string): string | undefined {
   const rows = rowsOf(text);
   const words = rows.every(isName) ? rows.flatMap(({ english }) => english.join(' ').split(/\W+/)) : [];
@@ -47,7 +47,7 @@ const rare =
 /** What follows a comma outside of brackets: Hainan, an island province of China. */
 const addition = /,(?![^(]*\)).*/;
 
-/** What a gloss says beside the English itself. */
+/** Parts of a gloss that are removed, so that only the English word stays. Each has an example. */
 const remarks = [
   /\(.*?\)|\[.*?\]/g, // to sleep (at night)
   /\S*\p{Script=Han}.*/gu, // equivalent to 就是
@@ -61,7 +61,7 @@ const remarks = [
   /^ *(an?|the) (?=\S+$)/, // a star, but not "the end of the year"
 ];
 
-/** What a Chinese word is in English, as a dictionary has it, the usual first. */
+/** The English for a Chinese word, from the dictionary, the usual words first. */
 export function glossesOf(text: string): string[] {
   const all = rowsOf(text).flatMap(({ english }) => english.flatMap((gloss) => gloss.split(/; (?![^(]*\))/)));
   const fit = all.filter((gloss) => !unfit.test(gloss) && !rude.test(gloss));

@@ -14,7 +14,7 @@ export class Learners {
 
   constructor(private readonly _push: PushChannel) {}
 
-  /** Finds out who has a web page open. Null for one in a browser without a phone. */
+  /** Finds out who has a web page open. Null if the page is in a browser without a phone. */
   ofPage(request: Request): Learner | null {
     if (request.headers.has('x-desk-device')) return this.of(request);
     return this._onPhones.get(phoneOf(request.url) ?? '') ?? null;
@@ -58,7 +58,7 @@ export class Learners {
     return learner;
   }
 
-  /** Sends whoever is on a phone the messages that wait for them, once it is connected. */
+  /** Sends the learner on a phone the messages that wait for them, if the phone is connected. */
   deliver(device: string): void {
     const messages = this._onPhones.get(device)?.messages ?? [];
     while (messages[0] && this._push.send(device, messages[0])) messages.shift();

@@ -19,7 +19,7 @@ export interface Row {
   isTaught: boolean;
   /** Whether schools teach it, or 四级 or 六级 asks for it. */
   isExamined: boolean;
-  /** Whether people write it. The dictionary also has misspellings, such as "begining". */
+  /** Whether the word is in use. The dictionary also has misspellings, such as "begining". */
   isInUse: boolean;
   /** Whether its translation calls it a form, such as "（clone 的过去式）". */
   isMereForm: boolean;
@@ -43,7 +43,7 @@ export const lexicon = {
   },
 };
 
-/** The meanings by themselves, of all parts of speech. */
+/** The senses of all parts of speech, without "n." or "v." before them. */
 export const sensesIn = (explains: string[]): string[] =>
   explains.flatMap((line) => line.replace(/^[a-z]+\. /, '').split('；'));
 

@@ -10,7 +10,7 @@ const vowels = 'aeiuæɑɒɔəɜɪʊʌ';
 const vowel = `[${vowels}]`;
 const consonants = `[^${vowels}ːˈ ]+`;
 
-/** What stands for both accents, and how it is said in London and in New York. */
+/** Signs that stand for both accents, and the sounds that they have in London and in New York. */
 const accents: [both: RegExp, uk: string, us: string][] = [
   [/\(j\)/g, 'j', ''], // new
   [/aː/g, 'ɑː', 'æ'], // glass
@@ -46,7 +46,7 @@ const signs: Rule[] = [
   [/hw/g, 'w'], // what hwɒt
 ];
 
-/** Where the accents part, which the lexicon doesn't tell, as it is British. */
+/** Where Americans say another sound, puts a sign for both accents (see `accents`). The lexicon is only British. */
 const partings: Rule[] = [
   [/(?<=[tdnsθz])j(?=uː|ʊər)/g, '(j)'], // student, during
   [/ɒ(?=[ŋfr]|[sɡθ]t?$)/g, 'ɒː'], // long, office, forest, cost

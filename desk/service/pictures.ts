@@ -23,7 +23,7 @@ const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
 export class Pictures {
   private readonly _addedPictures: Buffer[] = [];
-  /** The pictures that were cut before, by path. They come at once, as from a network of servers. */
+  /** The pictures that have been cut already, by path. They come at once, as from a CDN. */
   private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
 
   /** Keeps a picture and gives its key. */

@@ -28,7 +28,8 @@ const newRound = (total = 0): Round => ({
 });
 
 /**
- * Whether a word of a book is still to be learned. One learned in another book isn't, unless this one is begun anew.
+ * Whether a word of a book is still to be learned. A word that was learned in another book isn't, unless the learner
+ * has begun this book anew.
  */
 export const isOpenWord = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
   !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
@@ -107,7 +108,10 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   finishDayIfDone(learner);
 }
 
-/** Once the day's words are done, pays for them. They stay done, whatever the learner plans afterwards. */
+/**
+ * Once the day's words are done, notes that, and pays for them if the learner has clocked in. They stay done, whatever
+ * the learner plans afterwards.
+ */
 export function finishDayIfDone(learner: Learner): void {
   if (!roundOf(learner).total || remainingWordCount(learner)) return;
   learner.day.isPlanDone = true;

@@ -40,7 +40,7 @@ export class PushChannel {
     return this._sockets.has(device);
   }
 
-  /** Writes a learner a message for the client, which lasts a day. */
+  /** The text of a message to a learner. It expires after a day. */
   write({ id }: Learner, time: number, type: PushType, payload: JsonMap): string {
     return stringifyJson({
       user_id: id,
@@ -52,7 +52,7 @@ export class PushChannel {
     });
   }
 
-  /** What a phone has said of the messages that it got, in order. */
+  /** A phone's acknowledgements of the messages that it got, the oldest first. */
   acknowledgementsOf(device: string): JsonMap[] {
     return this._acknowledgements.get(device) ?? [];
   }

@@ -4,7 +4,7 @@ import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 import { encode } from './answers';
 import { specialAnswers } from './sample/special-answers';
 
-/** A response, of which the entries that begin with "$" say how it is sent, and the others are its message. */
+/** A preset response: how it is sent, from its entries that begin with "$", and the fields of its message. */
 interface Step {
   delay?: JsonValue;
   status?: JsonValue;
@@ -15,7 +15,7 @@ interface Step {
 
 type PlainMap = Extract<ReturnType<typeof toJson>, { [key: string]: unknown }>;
 
-/** What a phone gets in place of the sample data, by operation. */
+/** The answers that are preset for a phone, by operation. It gets them in place of the sample data. */
 export class Scenarios {
   private readonly _steps = new Map<string, Step | Step[]>();
 
@@ -51,11 +51,11 @@ function readStep(schema: DescMessage, response: JsonValue | undefined): Step {
   return { delay: $delay, status: $status, broken: $broken, sample, fields };
 }
 
-/** Integers of 64 bits come as bigints, which the reader of messages takes as text. */
+/** Turns bigints into text, since `fromJson` takes 64-bit integers as text. */
 const plainMap = (map: JsonMap): PlainMap =>
   JSON.parse(JSON.stringify(map, (_, value) => (typeof value === 'bigint' ? String(value) : value)));
 
-/** Puts fields into a message. Null takes one out, and an object changes only what it names. */
+/** Puts fields into a message. Null removes a field, and an object changes only the fields that it names. */
 function change(message: PlainMap, fields: PlainMap): PlainMap {
   const changed = { ...message };
   for (const [name, value] of Object.entries(fields)) {

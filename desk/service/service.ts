@@ -110,7 +110,7 @@ export function createService(): Service {
     return serveStatic({ path: fileOfBossClip(id) ?? join(mediaFolder, id) })(context, next);
   });
   app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
-  // The picture of learners whose account has one from another site.
+  // The profile picture of an account that has it on another site. The desk stands in for that, too.
   app.get('/me.png', () => pictures.show('people/9~400x400.png'));
   app.get('/:folder{[mc]}/*', ({ req }) => {
     const learner = learners.ofPage(req.raw);

@@ -4,7 +4,7 @@ import type { Init } from './answers';
 
 type Card = Init<typeof ShareSchema>;
 
-/** What a chat app shows of the service, with a few words for the occasion. */
+/** What a chat app shows for a shared link to the service: a picture, with a title and a line for the occasion. */
 export const shareCard = (title: string, description: string): Card => ({
   title,
   description,

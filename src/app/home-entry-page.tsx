@@ -51,7 +51,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
     await Setting.instance.getAppStoreInReview();
   }
 
-  /** Whatever goes wrong on the way, the learner ends on the home page. */
+  /** Decides what to show. If anything fails on the way, that is the home page. */
   private async _load() {
     try {
       await this._showNoticeOnce();

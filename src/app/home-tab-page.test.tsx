@@ -44,7 +44,7 @@ KivoRouter.init({
 });
 
 const tapTab = (tab: HomeTab) => tap(...middle(box.querySelectorAll('[role=tab]')[tab] ?? null));
-/** The tab events since the last look. */
+/** The analytics events since the last call of this function. */
 const events = () =>
   host.calls
     .splice(0)

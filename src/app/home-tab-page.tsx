@@ -27,10 +27,11 @@ import { homeTabs } from './home-tabs';
 /** Milliseconds within which two of the analytics' tab events count as one. */
 const repeatedLogTime = 500;
 /**
- * Milliseconds on the page after which the other tabs are prepared. Today's card and the code of a study come first.
+ * Milliseconds from the opening of the page until it loads the code of the other tabs. Today's card and the code of a
+ * study session come first.
  */
 const prepareDelay = 1500;
-/** Milliseconds after a return to the page, when today's card and the code of a study are there already. */
+/** The same after a return to the page. It is shorter, since today's card and the code of a study are there already. */
 const prepareDelayAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */

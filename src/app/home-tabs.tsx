@@ -22,8 +22,8 @@ interface HomeTabDescription {
   /** Loads the tab's code ahead: soon after the home page has opened, or while a finger is still on the button. */
   prepare?(): unknown;
   /**
-   * Whether it is built, out of sight, while the finger is still on its button: it needs two requests, one after the
-   * other, before it can show anything.
+   * Whether the tab is built, out of sight, while the finger is still on its button. This is for a tab that needs two
+   * requests, one after the other, before it can show anything.
    */
   isBuiltAhead?: boolean;
   build(setup: HomeTabSetup): ReactNode;
@@ -38,7 +38,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
-    // This tab itself is loaded from the start. So this loads those pages behind its buttons that take longest to open.
+    // The tab's own code is loaded from the start. These are the pages behind its buttons that take longest to open.
     prepare: () => {
       KivoRouter.prepare('//attendance');
       KivoRouter.prepare('//vocabulary_list');

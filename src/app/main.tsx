@@ -71,7 +71,7 @@ function listenToMessages(): void {
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 
-/** Takes up what the learner has left unfinished, now and whenever another learner signs in. */
+/** Takes up what the learner has left unfinished, now and whenever a learner signs in. */
 function listenToLearners(): void {
   const takeUp = () => {
     // The client may have ended, or the learner may have signed out, in the middle of a payment.
@@ -111,7 +111,7 @@ function printPointerErrors(): void {
   });
 }
 
-/** Testers see what went wrong in a widget; learners see that something did. */
+/** In place of a widget that fails, testers see the error, and learners only that there was one. */
 async function initErrorView(): Promise<void> {
   if (await ProjectModePlugin.isProjectMode()) return;
   setErrorView(() => <KivoScaffold body={<div className={styles.error}>Error appeared.</div>} />);
@@ -124,7 +124,7 @@ class MyApp extends StatefulWidget {
     HostWindow.onBack(async () => (await rootNavigator.current?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);
-    // Once the learner changes, the new-words book on this phone is deleted, since it is the former learner's.
+    // The phone's copy of the new-words book belongs to one learner. It is deleted when somebody signs in or out.
     this.own(User.instance.learnerNotifier.subscribe(() => void NewWordDataCenter.deleteDB()));
     this.own(followLearners());
   }

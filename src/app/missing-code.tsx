@@ -5,7 +5,7 @@ import { S } from '~/kit/texts';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 
-/** Code that once didn't load is never asked for again by the same page, so the client has to begin anew. */
+/** Says that code didn't load. The browser may not try the same code again, so a retry loads the whole client anew. */
 const failure = {
   errorType: LoadingErrorType.NO_SERVER,
   errorTitle: S.failure.loading,

@@ -15,7 +15,7 @@ import { UriUtil } from '~/toolkit/router/uri-util';
 
 const tag = 'KivoRouter';
 
-/** Milliseconds that the first page has to come up, before others open over it. */
+/** Milliseconds in which the first page can come up, before links open other pages over it. */
 const startDelay = 1000;
 /** Pages that show texts from their parameters. A link from outside the app opens them without parameters. */
 const openedWithoutParameters = ['//coin_withdrawal', '//root_sell_page'];

@@ -192,7 +192,7 @@ async function load(url: string): Promise<PageBuilder<RouteParams> | undefined> 
 export const routeTable: IRouterMapping = {
   prepare: (url) => void load(url).catch(() => {}),
 
-  /** A page that can't be built from what it is given counts as one that doesn't exist. */
+  /** Gives null if the page can't be built from these parameters, as for a page that doesn't exist. */
   async findTarget(url, bundle) {
     let build: PageBuilder<RouteParams> | undefined;
     try {

@@ -5,8 +5,8 @@ const blockLength = 16;
 
 export const AesHelper = {
   /**
-   * Deciphers hexadecimal text: an initialisation vector of one block, and the padded content. Fails rather than give a
-   * part of it.
+   * Deciphers hexadecimal text: an initialisation vector of one block, then the padded content. Throws if the text
+   * isn't complete.
    */
   decrypt(key: string, data: string, mode: 'CFB' | 'CBC' = 'CFB'): Uint8Array {
     const bytes = hexToBytes(data);

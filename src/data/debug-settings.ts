@@ -4,9 +4,9 @@ import { ValueNotifier } from '~/toolkit/notifier';
 import { Preference } from './preference';
 import { SpKeys } from './sp-keys';
 
-/** What testers switch on the debug pages. */
+/** Whether every element on the screen is outlined. */
 export const debugPaintSizeEnabled = new Preference(SpKeys.debugPaintSizeEnabled, false);
-/** Whether requests go to the test environment. */
+/** Whether testers' requests go to the test environment (PPE). In a build for learners it has no effect. */
 export const debugPPEEnabled = new Preference(SpKeys.debugPPEEnabled, true);
 /** Whether the client starts with the welcome, also for a learner who isn't new. */
 export const forceLandingProcessEnabled = new Preference(SpKeys.forceLandingProcessEnabled, false);
@@ -15,7 +15,7 @@ export const webDebuggingEnabled = new Preference(SpKeys.webDebuggingEnabled, fa
 /** Whether a tester wants the challenge game to show the answers. Off at every start of the client. */
 export const wantsChallengeHint = new ValueNotifier(false);
 
-/** Whether the challenge game shows the answers, which it does on the test environment alone. */
+/** Whether the challenge game shows the answers, which it does only with the test service. */
 export async function challengeHint(): Promise<boolean> {
   if (!(await ProjectModePlugin.isProjectMode())) return false;
   return (await ProjectModePlugin.getServerHost()) === deployment.testServiceHost && wantsChallengeHint.value;

@@ -2,9 +2,9 @@ import { create, type DescField, type DescMessage, type MessageShape, ScalarType
 import { BinaryReader, WireType } from '@bufbuild/protobuf/wire';
 
 /**
- * Reads a message, and throws when the bytes hold no whole one. What the schema doesn't know stays with the message and
- * is written back with it. The library's own `fromBinary` breaks that promise: it fails on a field that came to hold
- * another kind of value, and loses an unlisted enum value that stands beside other unknown data.
+ * Decodes a message, and throws if the bytes are no complete message. Data that the schema doesn't know stays with the
+ * message and is written back with it. The library's own `fromBinary` doesn't ensure that: it fails on a field that has
+ * come to hold another type of value, and loses an unlisted enum value that stands beside other unknown data.
  */
 export function decodeMessage<Schema extends DescMessage>(schema: Schema, bytes: Uint8Array): MessageShape<Schema> {
   const message = create(schema);

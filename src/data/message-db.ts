@@ -34,7 +34,7 @@ export interface MessageData {
   status: number;
 }
 
-/** The push messages that arrived on this phone, so that unread ones outlive the process. */
+/** The push messages that arrived on this phone, stored so that unread ones are still there after a restart. */
 export class MessageDB {
   private static _instance: MessageDB | null = null;
 
@@ -46,7 +46,7 @@ export class MessageDB {
     return MessageDB._instance;
   }
 
-  /** Stores a message, unless one of its id is stored already. Fails when the message would be lost. */
+  /** Stores a message, unless it has no times, or one with its id is stored already. Throws if the database fails. */
   async insert(message: MessageData): Promise<void> {
     await database.run(
       `INSERT OR IGNORE INTO message_db (user_id, message_id, send_time, expire_time, message_type, payload, status)
@@ -89,7 +89,7 @@ export class MessageDB {
     return (await database.run(sql, [Status.read, messageType, userId])).changes;
   }
 
-  /** Deletes read messages that were sent long ago. */
+  /** Deletes the read messages that were sent more than three days ago, and gives their number. */
   async tryDeleteExpiredMessage(): Promise<number> {
     const sql = 'DELETE FROM message_db WHERE send_time < ? AND status = ?';
     return (await database.run(sql, [clock.now() - readMessagesStay, Status.read])).changes;
@@ -102,7 +102,7 @@ export class MessageDB {
 
 const logFailure = (error: unknown) => Alog.error('MessageDB', `${error}`);
 
-/** Messages that cannot be read just now count as none. */
+/** Gives the rows that a statement finds. If the database fails, that is logged, and there are none. */
 async function query(sql: string, values?: HostValue[]): Promise<HostMap[]> {
   try {
     return (await database.run(sql, values)).rows;

@@ -19,12 +19,12 @@ const database = new Database({
 export class StoredWord {
   constructor(
     readonly vocId: bigint,
-    /** In small letters. */
+    /** In lower case. */
     readonly name: string,
     private readonly _data: Uint8Array,
   ) {}
 
-  /** What the service says of it; the word alone, if that can't be read. */
+  /** What the service says of the word. If that can't be read, only the word and its id. */
   read(): VocListInfo {
     try {
       const { vocListInfo } = decodeMessage(UnknownVocSchema, this._data);
@@ -88,7 +88,7 @@ export const NewWordDB = {
   close: () => database.close(),
 };
 
-/** An older phone's SQLite takes no more than 999 values at a time. */
+/** The rows in parts of 200. A row has four values, and the SQLite of older phones takes at most 999 in a statement. */
 function inParts<T>(rows: T[]): T[][] {
   const size = 200;
   return Array.from({ length: Math.ceil(rows.length / size) }, (_, index) =>

@@ -4,8 +4,8 @@ import { User } from './user';
 
 /**
  * Has the service do something that mustn't be done twice. Without an answer, or after a refusal, it may have been done
- * all the same, now or by an earlier try. `find` then looks for it among the service's own data, and gives null if it
- * isn't there. It gets the refusal, or null if no answer came.
+ * all the same, now or by an earlier try. `find` then looks for the result among the service's own data, and gives null
+ * if there is none. Its argument is the refusal, or null if no answer came.
  */
 export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,

@@ -19,13 +19,13 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 
 /** Milliseconds that a load waits for the letters that are being sent. */
 const longestLoadDelay = 1000;
-/** Milliseconds that the other letters wait for the answer to one, before they are sent too. */
+/** Milliseconds that `sendAll` waits for the answer to a letter before it sends the next one. */
 export const letterTimeout = 5000;
-/** Milliseconds after a failure until the letters are sent again. */
+/** Milliseconds after an unanswered letter until `sendAll` runs again. */
 const retryDelay = 10_000;
-/** The most letters that are kept of one learner. There are never so many, unless the service refuses them all. */
+/** The most letters that are kept for one learner. There are never so many, unless the service refuses them all. */
 const mostLetters = 300;
-/** Milliseconds after its first refusal until a letter is sent again, and until it is given up. */
+/** Milliseconds after its first refusal until a letter is sent again. */
 const firstRetryDelay = 60_000;
 /** Milliseconds between the first and the last refusal of a letter that is given up. */
 const giveUpAfter = 7 * 24 * 3_600_000;
@@ -34,17 +34,23 @@ const giveUpAfter = 7 * 24 * 3_600_000;
 interface Content {
   operation: Name;
   request: object;
-  /** Letters about the same thing keep their order, and a newer one may take the place of an older one. */
+  /**
+   * What the letter is about, such as a word. Letters about the same subject are sent in their order, and a newer one
+   * may replace an older one.
+   */
   subject?: string;
   /**
-   * Whether the service adds the letter up each time that it comes, as it does with study time. If its answer is lost,
-   * the letter is in doubt: it waits until whoever put it in has found out whether it came.
+   * Whether the service would count the letter twice if it came twice, as it does with study time. If its answer is
+   * lost, the letter is in doubt: it isn't sent again until whoever put it in has found out whether it came.
    */
   isCounted?: boolean;
   isInDoubt?: boolean;
-  /** When it was sent last, if it is counted. */
+  /** When the letter was last sent. Only set with `isCounted`. */
   sentAt?: number;
-  /** When the service refused it first and last. `isUnclear` if the last answer was a `BadAnswer` and no refusal. */
+  /**
+   * When the service refused the letter first and last. `isUnclear` if the last answer was a `BadAnswer` and no
+   * refusal.
+   */
   refused?: { first: number; last: number; isUnclear?: boolean };
   /** A number that whoever put the letter in needs later. The service doesn't get it. */
   note?: number;
@@ -52,7 +58,7 @@ interface Content {
 
 export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
   replacesOlder?: boolean;
-  /** Only the next run of the client sends it, if this one ends before another letter takes its place. */
+  /** Whether the letter waits for the next run of the client, unless a newer one replaces it before that. */
   isForNextRun?: boolean;
   /** The id of the learner whom the letter is about, if another one may be signed in by now. */
   sender?: bigint | null;
@@ -64,7 +70,7 @@ type RefusedListener = (letter: Letter, refusal: Refusal) => void;
 const takenListeners = new Map<Name, TakenListener<Name>>();
 const refusedListeners = new Map<Name, RefusedListener>();
 
-/** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
+/** A request that is kept until the service has taken it, or has refused it for a week. */
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly answer: Promise<Answer<N>>;
@@ -103,8 +109,9 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Whether `sendAll` passes it over, because the service has refused it. An answer that isn't the service's own, such
-   * as the sign-in page of a hotel's network, is no refusal: after that it is passed over for a minute only.
+   * Whether the other letters are sent without this one, because the service has refused it. An answer that isn't the
+   * service's own, such as the sign-in page of a hotel's network, is no refusal, and puts the letter off for a minute
+   * only.
    */
   get isPutOff(): boolean {
     const { refused } = this.content;
@@ -121,8 +128,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Sends the letter now, unless it was taken or dropped. `larger` has more fields for the request, which are sent only
-   * this time.
+   * Sends the letter now, unless it was taken or dropped, or is being sent already. `extraFields` are added to the
+   * request this time only.
    */
   deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
@@ -167,8 +174,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Has the service take the letter, however long that takes, and tells whether it has. Older letters about the same
-   * subject go first. If one of them gets no answer, this one isn't sent.
+   * Sends the letter, however long that takes. Gives false if it still has to be sent afterwards. Older letters about
+   * the same subject go first. If one of them has never got an answer, this one isn't sent.
    */
   async bring(): Promise<boolean> {
     for (const older of this._tray.around(this).older) {
@@ -207,7 +214,9 @@ export class Letter<N extends Name = Name> {
     else this.isOvertaken = true;
   }
 
-  /** Ends the doubt about a letter: it didn't reach the service, and may be sent again. */
+  /**
+   * Ends the doubt about the letter: it didn't reach the service, and may be sent again. Also gives it a new `note`.
+   */
   free(note: number): void {
     Object.assign(this.content, { isInDoubt: false, note });
     this._tray.store();
@@ -237,7 +246,7 @@ class Tray {
     return this._owner === null || this._owner === User.instance.userId;
   }
 
-  /** Whether its letters may go out in the name of whoever is signed in. */
+  /** Whether the letters may be sent now: their learner is signed in, and no sign-in or sign-out is under way. */
   get isOpen(): boolean {
     return !this.outbox.isHeld && this.isPresent;
   }
@@ -299,7 +308,7 @@ export class Outbox {
 
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { began: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
-  /** Tries again after a failure. A client that has left the screen does so once it is back. */
+  /** Runs `sendAll` again after a failure. If the client is in the background by then, `sendAll` runs at its return. */
   private readonly _again = new Timer(retryDelay, () => {
     if (!isClientAway()) void this.sendAll();
   });
@@ -323,7 +332,7 @@ export class Outbox {
     return this._release !== null;
   }
 
-  /** Sends nothing until a sign-in or a sign-out has ended: for the host, somebody else may be there already. */
+  /** Sends nothing until a sign-in or a sign-out has ended: the host may already have another learner signed in. */
   async holdUntil(end: Promise<unknown>): Promise<void> {
     const release = Promise.allSettled([this._release, end]);
     this._release = release;
@@ -340,7 +349,7 @@ export class Outbox {
     void this.sendAll();
   }
 
-  /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
+  /** Puts a request into the outbox. The next `sendAll` sends it, unless `deliver` does so before. */
   put<N extends Name>(operation: N, request: Request<N>, options: LetterOptions = {}): Letter<N> {
     const { replacesOlder, isForNextRun, sender = User.instance.userId, ...rest } = options;
     const tray = this._trayOf(sender);
@@ -458,7 +467,10 @@ export class Outbox {
     }
   }
 
-  /** Has the service take letters, also refused ones, however long that takes, and tells whether it has. */
+  /**
+   * Sends letters, also refused ones, however long that takes. Stops at one that still has to be sent after its try,
+   * and gives false.
+   */
   async bring<N extends Name>(letters: readonly Letter<N>[]): Promise<boolean> {
     await this._release;
     for (const letter of letters) if (!(await letter.bring())) return false;
@@ -516,7 +528,7 @@ function mayChange({ content }: Letter, shown: readonly ServiceChange[]): boolea
 const isContent = ({ operation, request }: Content) =>
   Object.hasOwn(operations, operation) && isJsonMap(request as JsonMap);
 
-/** Whether what the phone has kept fits the service's message. */
+/** Whether a stored request fits the message that the service expects. */
 async function canBeSent({ operation, request }: Content): Promise<boolean> {
   const { request: schema } = await (operations[operation] as Operation).load();
   try {

@@ -31,7 +31,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     return this._owner === 'learner' ? `${this._name}${User.instance.userId ?? ''}` : this._name;
   }
 
-  /** The default, for as long as the phone's preferences aren't loaded. `read` waits for them. */
+  /** The setting, or its default until the phone's preferences are loaded. `read` waits for them. */
   get value(): Kind<T> {
     if (SpUtil.loadedInstance) return this._valueIn(SpUtil.loadedInstance);
     if (!this._isLoadAwaited) void this._tellOnceLoaded();

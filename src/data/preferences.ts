@@ -6,7 +6,10 @@ import { within } from '~/toolkit/clock';
 
 /** Milliseconds that the phone has for giving its preferences, before the load counts as failed. */
 const preferencesTimeout = 5000;
-/** Milliseconds that it has after it once gave no answer. Few, since a start asks a dozen times, one after another. */
+/**
+ * Milliseconds that the phone has once it has failed to answer. Few, since the client asks a dozen times at its start,
+ * one after another.
+ */
 const laterTimeout = 100;
 
 /**

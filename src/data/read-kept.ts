@@ -1,7 +1,9 @@
 import { Alog } from '~/host/alog';
 import { unpackJson } from '~/toolkit/json';
 
-/** What the phone keeps as JSON text. What is damaged, or from another version of the client, counts as nothing. */
+/**
+ * Reads a value that the phone keeps as JSON text. Gives null if it is damaged, or from another version of the client.
+ */
 export function readKept<T>(text: string | null, isWhole: (value: T) => boolean): T | null {
   if (!text) return null;
   try {

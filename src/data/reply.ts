@@ -1,4 +1,4 @@
-/** The service's no to a request. Some pages tell one from another by its number. */
+/** The service's answer to a request that it refuses. Some pages tell refusals apart by their `errNo`. */
 export class Refusal {
   /** Answers have `errNo` and `errTips`, too. By this field the compiler tells a refusal from them. */
   protected readonly isRefusal = true;
@@ -10,7 +10,10 @@ export class Refusal {
   ) {}
 }
 
-/** The service has answered, but with nothing that the client understands. Only the outbox hears of it. */
+/**
+ * An answer that the client doesn't understand. The outbox treats it differently from a missing answer; the methods of
+ * `service` give null for both.
+ */
 export class BadAnswer extends Refusal {
   constructor() {
     super(0, '');
@@ -32,7 +35,7 @@ export function readReply<Message extends object>(message: Message, isLenient = 
   return errNo !== 0 && !isLenient ? new Refusal(errNo, errTips) : message;
 }
 
-/** The answer, for those to whom it doesn't matter why there is none. */
+/** The answer, or null if there is none, for whatever reason. */
 export function answerOf<Answer>(reply: Reply<Answer>): Answer | null {
   return reply instanceof Refusal ? null : reply;
 }

@@ -22,7 +22,9 @@ export class ServiceChange extends ChangeNotifier {
 /** Milliseconds to wait after the end of a study day, since the service's clock may be a little behind the phone's. */
 const newDayDelay = 10_000;
 
-/** Changes also with the study day: a little after 2 o'clock at night, or at the next return to the client. */
+/**
+ * Also notifies when a new study day begins: a little after 2 o'clock at night, or at the next return to the client.
+ */
 class DayChange extends ServiceChange {
   private _today = studyDayOf(clock.now()).start;
   private readonly _night = new Timer(0, () => this._look());
@@ -49,7 +51,7 @@ class DayChange extends ServiceChange {
 
 /**
  * All the learner's data at the service that the client shows, in parts. `operations` names the parts that each
- * operation changes, and push messages tell of other changes. A page names the parts that it shows to its `Loader`.
+ * operation changes, and push messages tell of other changes. A page tells its `Loader` which parts it shows.
  */
 export const serviceChanges = {
   /** Which books the learner has, and their plans. */

@@ -26,14 +26,17 @@ export class Setting {
     return Setting._instance;
   }
 
-  /** Whether the app store is reviewing a release, for which invitations and exchanges are hidden. */
+  /**
+   * Whether the app store is reviewing a release, so that invitations and exchanges are hidden. On iOS, true until the
+   * host has told.
+   */
   static get isAppStoreInReview(): boolean {
     return Setting._isAppStoreInReview ?? hostPort().platform === 'ios';
   }
 
   private constructor() {}
 
-  /** The seconds that the explanation of a word counts down. */
+  /** The seconds that the learner has to recall a word's meanings, before these show by themselves. */
   getLearnCountdownInterval(): Promise<number> {
     return read('app_config', 'learn_countdown_interval', 5);
   }
@@ -60,7 +63,7 @@ export class Setting {
     return read('app_config', 'learn_check_times', defaultClockInMinutes);
   }
 
-  /** What a new learner gets for the first completed day. */
+  /** The coins that a new learner gets for the first completed day. */
   getNewUserCoin(): Promise<number> {
     return read('glod_coin', 'new_user_coin', 2000);
   }
@@ -69,7 +72,7 @@ export class Setting {
     return read('glod_coin', 'new_user_coin_url', deployment.newUserCoinUrl);
   }
 
-  /** Finds out anew whether the app store is reviewing a release. Only that of Apple does. */
+  /** Finds out anew whether the app store is reviewing a release. On Android, and for testers, it never is. */
   async getAppStoreInReview(): Promise<boolean> {
     const mayBe = !(await ProjectModePlugin.isProjectMode()) && hostPort().platform === 'ios';
     const isInReview = mayBe && (await read('app_config', 'appstore_in_review', true));

@@ -1,4 +1,4 @@
-/** The texts under which `SpUtil` keeps its values. Each key always holds values of one kind. */
+/** The keys under which `SpUtil` keeps its values. Each key always holds values of the same type. */
 export const SpKeys = {
   // Each learner has their own values under these keys: the id of the signed-in learner is added to the key.
   exerciseRightNum: 'exerciseRightNum',

@@ -21,9 +21,11 @@ export async function copyPronunciationPrefer(step: string): Promise<void> {
   await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);
 }
 
-/** Words that are judged unknown go into the new-words book by themselves. */
+/** Whether words that the learner doesn't know are added to the new-words book by themselves. */
 export const autoAdd = new Preference(SpKeys.autoAdd, false);
-/** New words are explained without playing their clips first. The service keeps this too, and its value counts. */
+/**
+ * Whether new words are explained without playing their clips first. The service keeps this too, and its value counts.
+ */
 export const skipVideo = new Preference(SpKeys.skipVideo, false);
 
 const exerciseCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');

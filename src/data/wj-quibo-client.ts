@@ -22,7 +22,7 @@ export interface WJQuiboClientOptions {
   userAgent: string;
   /** Added to every request. */
   commonParams: Query;
-  /** Is told of every message that the service answers. */
+  /** Called with every message that `invoke` gets from the service. */
   responseCallback(url: string, response: Message): void;
 }
 
@@ -114,7 +114,7 @@ function encode(text: string): string {
   return encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd')).replaceAll('%20', '+');
 }
 
-/** Leads the requests of testers to the test environment, unless they have switched that off. */
+/** The headers that lead a tester's requests to the test environment (PPE), unless the tester has switched that off. */
 async function getPPEHeaders(): Promise<Query> {
   const isEnabled = (await ProjectModePlugin.isProjectMode()) && (await debugPPEEnabled.read());
   return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};

@@ -49,7 +49,7 @@ export interface PhoneProof {
   /** With its dialling code. */
   phone: string;
   smsCode: string;
-  /** What the learner has read from the last picture. */
+  /** The text that the learner has read from the last captcha picture. */
   captcha: string | null;
 }
 
@@ -130,7 +130,7 @@ function isTrue(method: string): Promise<boolean> {
     );
 }
 
-/** From the first call on, the client hears of every change. */
+/** Starts to follow sign-ins and sign-outs, unless an earlier call to the account service has done so. */
 function listen(): void {
   if (isListening) return;
   isListening = true;

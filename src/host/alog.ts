@@ -1,6 +1,6 @@
 import { hostPort, unlessRefused } from './port';
 
-/** Nobody waits for a line of the log, nor does anything fail with it. */
+/** Gives a function that writes a line to the log and doesn't wait for the host. A line that is refused is lost. */
 function writer(method: string) {
   return (tag: string, message: string): void => void write(method, tag, message);
 }
@@ -9,7 +9,7 @@ async function write(method: string, tag: string, message: string): Promise<void
   await unlessRefused(hostPort().invoke('alog', method, { tag, message }));
 }
 
-/** The host's diagnostic log. By habit the tag is the name of the class that writes. */
+/** The host's diagnostic log. The tag is mostly the name of the class that writes. */
 export const Alog = {
   verbose: writer('alog_verbose'),
   debug: writer('alog_debug'),

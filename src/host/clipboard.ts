@@ -1,7 +1,7 @@
 import { hostPort } from './port';
 
 export const Clipboard = {
-  /** An iPhone may ask the learner first. */
+  /** On an iPhone, the system may first ask the learner whether the client may read the text. */
   async getText(): Promise<string | null> {
     const text = await hostPort().invoke('clipboard', 'getText');
     return typeof text === 'string' ? text : null;

@@ -12,12 +12,12 @@ const mapOrNull = async (answer: Promise<HostValue>): Promise<HostMap | null> =>
 
 const askForMap = (method: string) => mapOrNull(hostPort().ask('common', method));
 
-/** The host's small services. A call that fails gives nothing. */
+/** The host's small services. A call that fails gives null or false. */
 export const CommonPlugin = {
   /** What the push channel needs to connect. So this waits for as long as the host takes. */
   getAppInfo: () => mapOrNull(hostPort().invoke('common', 'getAppInfo')),
 
-  /** What the host adds to every request of its own. */
+  /** What the client adds to the addresses of the service's web pages, as query parameters. */
   getNetworkCommonParams: () => askForMap('getNetworkCommonParams'),
 
   /** What the service wants to know of the phone along with a learner's feedback. */

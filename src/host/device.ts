@@ -10,7 +10,7 @@ export async function processId(): Promise<number> {
 
 export interface AndroidDevice {
   manufacturer: string;
-  /** The version of the system. */
+  /** Android's API level, such as 30. */
   sdkLevel: number;
 }
 

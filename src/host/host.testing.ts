@@ -15,7 +15,7 @@ export class RecordingHost implements HostPort {
   >();
   private readonly _handlers = new Map<string, (method: string, args: HostValue) => HostValue | Promise<HostValue>>();
 
-  /** Puts a new host in the place of the one before. Without a browser, the window is an event target and no more. */
+  /** Puts a new host in the place of the one before. In Node, an event target stands in for the window. */
   static install(): RecordingHost {
     const host = new RecordingHost();
     globalThis.window ??= new EventTarget() as typeof window;
@@ -53,7 +53,7 @@ export class RecordingHost implements HostPort {
     this._handlers.set(channel, handler);
   }
 
-  /** Calls the client. */
+  /** Makes a call of the host to the client. */
   call(channel: string, method: string): HostValue | Promise<HostValue> {
     return this._handlers.get(channel)?.(method, null);
   }

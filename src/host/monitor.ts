@@ -51,7 +51,7 @@ export function monitorPerformance(
 
 const encode = (sample: Sample) => sample && stringifyJson(sample);
 
-/** Nobody waits for the monitor, and its own failures are not reported to it. */
+/** Sends a report to the host's monitor without waiting. If that fails, the failure isn't reported in turn. */
 function send(method: string, args: HostMap): void {
   hostPort()
     .invoke('monitor', method, args)

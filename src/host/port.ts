@@ -1,6 +1,6 @@
 import { within } from '~/toolkit/clock';
 
-/** What may cross the border between the client and its host. Maps have text keys only. */
+/** A value that the client and its host can pass to each other. */
 export type HostValue =
   null | undefined | boolean | number | bigint | string | Uint8Array | HostValue[] | { [key: string]: HostValue };
 
@@ -22,12 +22,12 @@ export class HostError extends Error {
   }
 }
 
-/** Hosts are built without this class, so any error with a code is one. */
+/** Whether the host has refused a call. Hosts don't have the class `HostError`, so any error with a code counts. */
 export function isHostError(error: unknown): error is HostError {
   return typeof (error as Partial<HostError> | null)?.code === 'string';
 }
 
-/** Makes a call that a host may refuse, or not know. Then it gives null, and the client goes on without. */
+/** The answer to a call, or null if the host refuses or doesn't know the call. Errors without a code are thrown. */
 export function unlessRefused(call: Promise<HostValue>): Promise<HostValue> {
   return call.catch((error) => {
     if (!isHostError(error)) throw error;
@@ -43,7 +43,7 @@ export interface HostDatabase {
 
 export interface HostStatementResult {
   rows: HostMap[];
-  /** The rows that an insert, update or delete touched. */
+  /** How many rows an insert, update or delete has changed. */
   changes: number;
 }
 
@@ -66,12 +66,13 @@ export interface HostPort {
   view(id: number): HTMLElement;
 }
 
-/** The host as the client's own code meets it. */
+/** The host as `hostPort()` gives it to the client's code: with `ask` in addition. */
 export interface ClientPort extends HostPort {
   /**
-   * As `invoke`, for what the phone knows or does by itself in a moment: a host that stays silent counts as one that
-   * refuses, and what it says later is lost. `invoke` waits as long as it takes, for the learner, the network, other
-   * apps and long work, and for what must not be lost, such as the learner's data or a player that has to be released.
+   * As `invoke`, but with a timeout, for what the phone knows or does by itself in a moment. If the host doesn't answer
+   * in time, the call counts as refused, and a later answer is lost. `invoke` waits as long as it takes. It is for what
+   * depends on the learner, the network or other apps, for long work, and for what must not be lost, such as the
+   * learner's data or the release of a player.
    */
   ask: HostPort['invoke'];
 }

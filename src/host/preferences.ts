@@ -1,6 +1,6 @@
 import { type HostMap, type HostPort, type HostValue, isHostMap } from './port';
 
-/** What a phone keeps for the client: truth values, numbers, texts and lists of texts, each under a key. */
+/** What a phone keeps for the client: booleans, numbers, texts and lists of texts, each under a key. */
 export const PhonePreferences = {
   async readAll(phone: HostPort): Promise<HostMap> {
     const values = await phone.invoke('preferences', 'getAll');
@@ -8,7 +8,7 @@ export const PhonePreferences = {
     return values;
   },
 
-  /** Tells whether the value is stored. */
+  /** Stores a value, and tells whether that worked. */
   async store(phone: HostPort, key: string, value: HostValue): Promise<boolean> {
     return (await phone.invoke('preferences', 'set', { key, value })) === true;
   },

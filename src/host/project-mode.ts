@@ -5,7 +5,7 @@ const call = (method: string, args?: HostValue) => hostPort().ask('project_mode'
 
 let projectMode = false;
 
-/** What the host knows of a project-mode build, the testers' debug build. */
+/** Project mode, the debug build for testers: whether this is one, and its settings, which the host keeps. */
 export const ProjectModePlugin = {
   /**
    * Whether this is a build for testers. No if the host doesn't tell. Only a yes is kept, else the host is asked again.
@@ -15,7 +15,7 @@ export const ProjectModePlugin = {
     return projectMode;
   },
 
-  /** The service host that the tester chose, a bare host name. */
+  /** The service host that the tester chose, or else the production one: a host name, maybe with a port. */
   async getServerHost(): Promise<string> {
     const host = await call('getServerHost');
     return typeof host === 'string' ? host : deployment.serviceHost;
@@ -25,7 +25,7 @@ export const ProjectModePlugin = {
     return (await call('isNewUserMode')) === true;
   },
 
-  /** Presents the device as a new one from the next start on. */
+  /** Sets whether the phone counts as a new one, from the next start on. */
   async switchNewUserMode(enable: boolean): Promise<void> {
     await call('switchNewUserMode', enable);
   },
@@ -35,7 +35,7 @@ export const ProjectModePlugin = {
     await call('switchServer', host);
   },
 
-  /** Makes the host send the analytics events to a verification address too. */
+  /** Sets whether the host also sends the analytics events to a verification address. */
   async setApplogVerify(verifyUrl: string, enable: boolean): Promise<void> {
     await call('setApplogVerify', { verifyUrl, enable });
   },

@@ -8,7 +8,7 @@ const closeCallBack = 'with_drawal_close';
 
 /** The host's own web page for withdrawals, which lies over the whole client. */
 export const QvWebview = {
-  /** Tells once that the page was closed, or couldn't be opened, and what the host says of it. */
+  /** Opens the page. Calls `onClose` once: when the page is closed, or if it can't be opened (`wasOpen` is false). */
   openWithdrawalPage(
     url: string,
     userAgent: string,

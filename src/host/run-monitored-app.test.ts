@@ -7,7 +7,7 @@ import { runMonitoredApp } from './run-monitored-app';
 const host = RecordingHost.install();
 const reports = () => host.argumentsOf('monitor reportZemboError').map((args) => (args as { error: string }).error);
 
-/** What a browser sends for an error that nobody caught. */
+/** Sends the event by which a browser tells of an error that nobody caught. */
 function uncaught(type: 'error' | 'unhandledrejection', error: unknown): void {
   window.dispatchEvent(Object.assign(new Event(type), { error, reason: error }));
 }

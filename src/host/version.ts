@@ -2,7 +2,7 @@ import { hostPort } from './port';
 
 /** The version of the app, and its updates in the store. */
 export const AppVersion = {
-  /** The empty text when the host does not tell. */
+  /** An empty text if the host doesn't tell the version. */
   async get(): Promise<string> {
     const version = await hostPort()
       .ask('version', 'getVersion')
@@ -14,7 +14,7 @@ export const AppVersion = {
     return (await hostPort().invoke('version', 'hasNewVersion')) === true;
   },
 
-  /** Starts the update, and tells whether there is one. */
+  /** Starts the update, and tells whether one has begun. */
   async update(): Promise<boolean> {
     return (await hostPort().invoke('version', 'update')) === true;
   },

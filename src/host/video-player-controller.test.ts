@@ -18,7 +18,7 @@ afterEach(() => vi.useRealTimers());
 
 const settled = () => vi.advanceTimersByTimeAsync(0);
 const emit = (event: HostMap) => host.emit(events, event);
-/** The commands that the host was sent, with what they say beside the player's id. */
+/** The commands that the host was sent, each with its arguments except the player's id. */
 const commands = () =>
   host.calls
     .filter(([call]) => !/ (init|create)$/.test(call))

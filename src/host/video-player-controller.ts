@@ -29,7 +29,7 @@ interface DataSourceOptions {
   urls?: string[] | null;
 }
 
-/** Hears of single events of a player, such as the end of the clip. Its value only shows the state after them. */
+/** Hears of single events of a player, such as the end of the clip. The player's value only shows its state. */
 export interface VideoStatusListener {
   onPlayCallBack?(timestamp: number): void;
   onPlayingCallBack?(timestamp: number): void;
@@ -85,7 +85,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return this._disposal !== null;
   }
 
-  /** Asks the host for the player, once. It does not wait until the clip is loaded. */
+  /** Has the host make the player, so call this only once. It doesn't wait until the clip is loaded. */
   async initialize(): Promise<void> {
     if (this.isDisposed) return;
     this._host = hostPort();
@@ -119,7 +119,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return this._send('pause');
   }
 
-  /** Waits until the clip is loaded. False when there is nothing to seek in. */
+  /** Waits until the clip is loaded. False if there is no player, or the clip has failed. */
   async seekTo(position: number): Promise<boolean> {
     await this._initialized.reached;
     const { duration } = this.value;
@@ -152,7 +152,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return this._send('setMute', { mute });
   }
 
-  /** Where the player is right now; null without one. */
+  /** The player's present position; null while there is no player. */
   async position(): Promise<number | null> {
     return this.textureId === null ? null : Number((await this._call('position')) ?? 0);
   }

@@ -20,7 +20,7 @@ export class VideoPlayerValue {
   readonly playbackState: PlaybackState = 'stopped';
   readonly isLooping: boolean = false;
   readonly isBuffering: boolean = false;
-  /** Null leaves it to the host. */
+  /** Null leaves the volume to the host. */
   readonly volume: number | null = null;
   readonly errorDescription: string | null = null;
   readonly size: { readonly width: number; readonly height: number } | null = null;
@@ -40,7 +40,7 @@ export class VideoPlayerValue {
     return this.playbackState === 'playing';
   }
 
-  /** Null for a sound as well, which has no picture. */
+  /** Null until the clip is loaded, and for a sound, which has no picture. */
   get aspectRatio(): number | null {
     return this.size?.width && this.size.height ? this.size.width / this.size.height : null;
   }

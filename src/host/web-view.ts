@@ -1,7 +1,7 @@
 import { run } from '~/toolkit/run';
 import { type HostMap, type HostValue, hostPort, isHostMap, unlessRefused } from './port';
 
-/** Settings that the host reads by their numbers. */
+/** Whether a web page may run scripts. The host gets the number. */
 export enum JavascriptMode {
   disabled,
   unrestricted,
@@ -15,9 +15,9 @@ export interface WebViewOptions {
   debuggingEnabled: boolean;
   /** Further settings for the host, key by key. */
   customerSettingParams: HostMap;
-  /** The objects through which pages send texts, by their names. */
+  /** Callbacks for the texts that a page sends, each by the name of the object through which the page sends them. */
   javascriptChannels: Record<string, (message: string) => void>;
-  /** Another page stands in the view from now on, at this address. */
+  /** From now on, the view shows another page, at this address. */
   onPageStarted(url: string): void;
   /** The address is empty if a link has led to a page whose address the host doesn't know. */
   onPageFinished(url: string): void;

@@ -6,7 +6,7 @@ const channel = 'window';
 
 const call = (method: string, args?: HostValue) => unlessRefused(hostPort().invoke(channel, method, args));
 
-/** A host may leave out what it can't tell. */
+/** Takes over what the host has told of the window. A host may leave out what it can't tell. */
 function take({ metrics, lifecycle: state }: HostMap): void {
   if (metrics) updateWindow(metrics as unknown as WindowMetrics);
   if (state) lifecycle.value = state as AppLifecycleState;
@@ -19,7 +19,7 @@ const join = (state: HostMap, event: HostMap): HostMap => ({
   metrics: { ...(state.metrics as HostMap), ...(event.metrics as HostMap) },
 });
 
-/** The phone's screen, and what a person does with the phone as a whole. */
+/** The client's window on the phone: its size, whether it is in use, the back key, and the settings of the screen. */
 export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
@@ -40,7 +40,7 @@ export const HostWindow = {
     hostPort().handle(channel, (method) => (method === 'back' ? handler() : null));
   },
 
-  /** The ways in which the screen may stand; a landscape is named after the side that the phone is turned to. */
+  /** Sets the orientations that the screen may take. */
   setOrientations(orientations: ('portrait' | 'landscapeLeft' | 'landscapeRight')[]): Promise<unknown> {
     return call('setOrientations', orientations);
   },

@@ -29,10 +29,10 @@ const emptyPayload = {
   headers: null as { [key: string]: string } | null,
 };
 
-/** How to connect. What is left out travels as null. */
+/** How to connect. What is left out is sent as null. */
 export type WsChannelConfig = Partial<typeof emptyConfig>;
 
-/** One frame, sent or received. What is left out travels as null. */
+/** One frame, sent or received. What is left out is sent as null. */
 export type WsChannelPayload = Partial<typeof emptyPayload>;
 
 const connectionStatuses = ['unknown', 'connecting', 'failed', 'closed', 'connected', 'disconnecting'] as const;
@@ -126,7 +126,7 @@ function readEvent(name: string, value: HostMap): WsEvent {
   return { type: 'unknown', name, value: null };
 }
 
-/** Hosts answer with a truth value, an integer, or an integer as text. */
+/** Hosts answer with a boolean, an integer, or an integer as text. */
 function getBoolFromResult(answer: HostValue, key: string): boolean {
   const value = asMap(asMap(answer).result)[key];
   if (typeof value === 'boolean') return value;

@@ -14,9 +14,9 @@ export interface AdvancedImageProps {
   height?: number | string;
   fit?: CSSProperties['objectFit'];
   alignment?: CSSProperties['objectPosition'];
-  /** Stands until the picture has come, and for good when it never does. */
+  /** Shows until the picture has come, and for good if it never does. */
   placeHolder?: ReactNode;
-  /** Stands in the place of a picture that cannot be had, where there is no placeholder. */
+  /** Shows in the place of a picture that can't be loaded, if there is no placeholder. */
   error?: ReactNode;
   errorWidgetBuilder?: (context: BuildContext, error: unknown) => ReactNode;
   /** Whether a picture that had to be waited for fades in. */
@@ -82,7 +82,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     });
   };
 
-  /** Sets the source itself: React would do so twice, and the web view would read the picture each time. */
+  /** Sets the image's source without React, which would set it twice: the web view would read the picture each time. */
   private readonly _show = (picture: HTMLImageElement | null) => {
     if (!picture || !this._source) return;
     picture.src = this._source;

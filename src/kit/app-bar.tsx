@@ -24,12 +24,12 @@ export interface KivoCustomAppBarProps {
   /** What the back button does instead of closing the page. */
   onLeftActionTab?: (() => void) | undefined;
   rightAction?: ReactNode;
-  /** Fills the bar and the status bar above it; without one the page shows through. */
+  /** Fills the bar and the status bar above it. Without it, the page shows through. */
   backgroundColor?: string;
   backButtonStyle?: BackButtonStyle;
 }
 
-/** The bar at the top of a page. Its title stands in the middle of the whole bar for as long as it finds room there. */
+/** The bar at the top of a page. Its title stands in the middle of the whole bar if there is room. */
 export function KivoCustomAppBar({
   title,
   titleText = '',

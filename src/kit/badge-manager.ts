@@ -6,7 +6,7 @@ export enum BadgeType {
 
 const counts = new Map<BadgeType, number>();
 
-/** Counts for red dots. Pages look them up as they build. */
+/** The counts behind red dots. Pages aren't told of changes: they look the counts up when they build. */
 export const BadgeManager = {
   showBadge(type: BadgeType, count = 1): void {
     counts.set(type, count);

@@ -11,7 +11,10 @@ import './theme.css';
 import { OKToast } from './toasts/ok-toast';
 import { ToastManager } from './toasts/toast-manager';
 
-/** Keeps toasts until all touches are answered: on a busy machine, a test would else look when they are gone. */
+/**
+ * Keeps a toast until the browser has handled all touches of the test. On a busy machine, the toast would else be gone
+ * before the test looks.
+ */
 const { removeFuture } = ToastManager;
 ToastManager.removeFuture = async (toast) => {
   await Finger.away();
@@ -20,7 +23,7 @@ ToastManager.removeFuture = async (toast) => {
 
 type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 
-// biome-ignore lint/suspicious/noExplicitAny: the language asks for it where a class extends one that it is given
+// biome-ignore lint/suspicious/noExplicitAny: TypeScript asks for `any[]` where a class extends one that is a parameter
 type Arguments = any[];
 
 /** Adds a screen to the class of a test client: it shows pages, and lets tests see and touch them. */
@@ -75,7 +78,7 @@ export function withScreen<Base extends new (...args: Arguments) => object>(base
       return { closed };
     }
 
-    /** The innermost element with a text or a label, the topmost page's before those below it. */
+    /** The innermost element whose text or label is `name`. If several pages have one, that of the topmost page. */
     find(name: string): Element | null {
       return (
         [...this.box.querySelectorAll('*')].findLast(
@@ -97,7 +100,7 @@ export function withScreen<Base extends new (...args: Arguments) => object>(base
       return press(typeof target === 'string' ? () => this.find(target) : target);
     }
 
-    /** Types into the field with a placeholder. */
+    /** Types into the field that has this placeholder. */
     async fill(placeholder: string, text: string): Promise<void> {
       const field = page.getByPlaceholder(placeholder).last();
       await until(() => field.query());

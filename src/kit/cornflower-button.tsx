@@ -12,7 +12,7 @@ export interface KivoCornflowerButtonProps {
   onDisabledPressed?: (() => void) | undefined;
   backgroundColor?: string;
   textColor?: string;
-  /** As wide as its parent unless told otherwise. */
+  /** By default, the button is as wide as its parent. */
   width?: number;
   height?: number;
   fontSize?: number;
@@ -20,7 +20,7 @@ export interface KivoCornflowerButtonProps {
   textPadding?: CSSProperties['padding'];
 }
 
-/** The main button: a pill that darkens under the finger. A long press presses nothing. */
+/** The main button: a pill that darkens under the finger. A long press doesn't count as a tap. */
 export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonProps> {
   private _isPressed = false;
 

@@ -57,7 +57,7 @@ export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
   }
 }
 
-/** What a row says at its right: grey, on one line. */
+/** The grey text at the right of a row, on one line. */
 export function MineCellText({ children, hasPoint }: { children: ReactNode; hasPoint?: boolean }) {
   if (!hasPoint) return <FadingText className={styles.text}>{children}</FadingText>;
   return (

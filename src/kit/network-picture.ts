@@ -5,7 +5,7 @@ import { lifecycle } from '~/toolkit/window';
 
 /**
  * How many characters the data URLs of all pictures may have together. Beyond that, pictures that nobody shows are
- * dropped. The memory for decoded pictures is the browser's own care.
+ * dropped. Decoded pictures don't count: the browser looks after their memory.
  */
 const dataUrlLimit = 32_000_000;
 const decodesAtOnce = 2;

@@ -19,8 +19,8 @@ export const NotificationPermission = {
   },
 
   /**
-   * Asks for the permission if it is missing: by the system's own dialog if that can still come, else by one of the
-   * client that leads to the phone's settings. Gives the learner's decision, once they are back.
+   * Asks for the permission if it is missing. On an iPhone that hasn't asked yet, the system's own dialog comes up, else
+   * one of the client that leads to the phone's settings. Gives the learner's decision, once they are back.
    */
   async request(context: BuildContext, explain = () => explainSettings(context)): Promise<boolean> {
     const permission = await NotificationPlugin.hasPermission().catch(() => null);
@@ -49,7 +49,7 @@ function explainSettings(context: BuildContext): Promise<boolean> {
   });
 }
 
-/** Waits until the client is in a wanted state. If it is so already, it doesn't wait. */
+/** Waits until the client's state is a wanted one, unless it is already. */
 async function reach(isWanted: (state: AppLifecycleState) => boolean): Promise<void> {
   const { reached, complete } = new Signal();
   const check = () => {

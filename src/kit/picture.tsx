@@ -26,7 +26,7 @@ export interface PictureProps {
   name: string;
   width?: number | string;
   height?: number | string;
-  /** What a screen reader says; decoration says nothing. */
+  /** What a screen reader says; empty if the picture is only decoration. */
   alt?: string;
   fit?: CSSProperties['objectFit'];
   className?: string | undefined;

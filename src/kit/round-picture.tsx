@@ -3,7 +3,7 @@ import { AdvancedImage } from './advanced-image';
 import { Picture } from './picture';
 import styles from './round-picture.module.css';
 
-/** The face of a learner or of a team. */
+/** The avatar of a learner or a team. */
 export function RoundPicture({ url, size }: { url?: string | null | undefined; size: number | string }) {
   const box = { width: size, height: size, fit: 'cover' } as const;
   const placeHolder = <Picture name="user_default_avatar" className={styles.round} {...box} />;

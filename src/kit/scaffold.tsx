@@ -10,7 +10,7 @@ export interface KivoScaffoldProps {
   resizeToAvoidBottomInset?: boolean;
 }
 
-/** The frame of every page: the bar, and the body in the room below it. */
+/** The frame of a page: the bar, and the body in the room below it. */
 export function KivoScaffold({
   appBar,
   body,

@@ -8,7 +8,10 @@ let isKeptOn = false;
 const updateStatusBar = () =>
   void HostWindow.setStatusBar({ icons: isDarkMode ? 'light' : 'dark', isVisible: isStatusBarVisible });
 
-/** The phone's screen as a whole. The phone is told only of what changes, and is not waited for. */
+/**
+ * Settings of the phone's whole screen. The phone is told of a change to the status bar or to `keepOn`, and of each call
+ * that sets the orientation. Nothing waits for its answers.
+ */
 export const ScreenUtil = {
   hideStatusBar(): void {
     if (!isStatusBarVisible) return;

@@ -11,18 +11,18 @@ export interface KivoCupertinoSwitchProps {
   value: boolean;
   /**
    * Gets the value that the learner wants. The switch shows it once the owner passes it as `value`. While a promise
-   * that this returns is pending, a dragged thumb waits where it was left. Without `onChanged`, the switch is disabled.
+   * that this returns is pending, a dragged thumb waits at its new place. Without `onChanged`, the switch is disabled.
    */
   onChanged?: ((value: boolean) => unknown) | undefined;
   activeColor: string;
-  /** What a screen reader calls it. */
+  /** The switch's name for screen readers. */
   'aria-label': string;
 }
 
 /** Pixels that the thumb moves from off to on. */
 const thumbTravel = 20;
 
-/** A switch to be tapped or dragged. Its colour grows inwards from the rim. */
+/** A switch to be tapped or dragged. As it turns on, its colour grows inwards from the rim. */
 export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps> {
   private readonly _hole = createRef<HTMLDivElement>();
   private readonly _thumb = createRef<HTMLDivElement>();
@@ -32,8 +32,8 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   /** The reaction to a finger that rests on the switch, from 0 to 1: the thumb gets longer. */
   private readonly _reaction = this.own(new AnimationController({ owner: this, duration: 300 }));
   /**
-   * The change that the owner was asked for and hasn't answered yet. Until then a dragged thumb stays where it was
-   * dropped, and a tapped one doesn't move.
+   * The change that the owner was asked for and hasn't answered yet. Until then a dragged thumb stays at its new
+   * place, and a tapped one doesn't move.
    */
   private _pendingChange: { isOn: boolean; isDragged: boolean; answer: unknown } | null = null;
 

@@ -10,9 +10,9 @@ interface AnimationFile {
   markers: Marker[];
 }
 
+/** An animation of the file: its name, its first frame, and the number of its frames. */
 interface Marker {
   cm: string;
-  /** Its first frame, and the number of its frames. */
   tm: number;
   dr: number;
 }
@@ -26,9 +26,9 @@ export interface VectorAnimationProps {
   animation: string;
   loop?: boolean;
   isPaused?: boolean;
-  /** Told the name of an animation that has come to its end. */
+  /** Called with the name of an animation that has come to its end. */
   onCompleted?: (animation: string) => void;
-  /** How the picture lies in the box, in the words of an SVG. */
+  /** How the picture lies in its box, as in the SVG attribute of this name. */
   preserveAspectRatio?: string;
   width?: number | string;
   height?: number | string;
@@ -36,7 +36,7 @@ export interface VectorAnimationProps {
   style?: CSSProperties;
 }
 
-/** A drawing that moves. Its player is loaded when the first one is shown. */
+/** An animated drawing. The code that plays such drawings is loaded when the first one is shown. */
 export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _progress = this.own(new AnimationController({ owner: this }));

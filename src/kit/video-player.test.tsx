@@ -40,7 +40,7 @@ async function start(controller: VideoPlayerController): Promise<void> {
   await until(() => controller.value.isPlaying);
 }
 
-/** A view in a room of 300 × 300, and the function that changes it. */
+/** Shows a clip in a box of 300 × 300 px, and gives a function that changes the props of its `VideoPlayer`. */
 function showPlayer(first: VideoPlayerProps): (change: Partial<VideoPlayerProps>) => Promise<number> {
   let change!: (change: Partial<VideoPlayerProps>) => Promise<number>;
   class Room extends StatefulWidget {
@@ -71,7 +71,7 @@ function placeOf(controller: VideoPlayerController): number[] {
   return [x, y, width, height].map(Math.round);
 }
 
-/** A pixel beyond each edge. */
+/** A picture that covers its box is 2 px larger than it has to be: see the CSS. */
 const cover = [-118, -1, 535, 302];
 const contain = [0, 66, 300, 169];
 const fill = [0, 0, 300, 300];

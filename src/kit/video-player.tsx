@@ -7,7 +7,7 @@ import styles from './video-player.module.css';
 export interface VideoPlayerProps {
   controller: VideoPlayerController;
   fit?: 'cover' | 'contain' | 'fill';
-  /** Width by height, until the clip tells its own. */
+  /** Width divided by height, for as long as the clip has not told its own. */
   aspectRatio?: number | undefined;
 }
 

@@ -2,7 +2,10 @@
 export class AsyncMutex {
   private _lastTask: Promise<unknown> = Promise.resolve();
 
-  /** `async` gives the caller a promise of its own, whose failure is reported as uncaught if nobody handles it. */
+  /**
+   * Gives what the task gives. This is `async` so that the caller gets another promise than `result`: a failure that
+   * no caller handles is then reported as uncaught, although `_lastTask` ignores it.
+   */
   async run<T>(task: () => T | Promise<T>): Promise<T> {
     const result = this._lastTask.then(task);
     this._lastTask = result.catch(() => {});

@@ -1,6 +1,6 @@
 import { run } from './run';
 
-/** The client's only source of time, so that tests and the desk can set another one. */
+/** Tells the whole client the date and time, so that tests and the desk can set another time. */
 class Clock {
   private _offset = 0;
   private _passedTime = 0;
@@ -22,7 +22,10 @@ class Clock {
     return Math.abs(this.now() - time);
   }
 
-  /** Milliseconds by a clock that nobody sets. Only the difference between two readings means anything. */
+  /**
+   * Milliseconds by a clock that runs on evenly, also when the phone's clock is set. Only the difference between two
+   * readings means anything.
+   */
   steady(): number {
     return Math.trunc(performance.timeOrigin + performance.now()) + this._passedTime;
   }
@@ -33,7 +36,7 @@ class Clock {
     if (time === null) this._passedTime = 0;
   }
 
-  /** Lets some time pass at once. */
+  /** Puts the clock forward, and `steady` with it, as if that much time had passed. */
   pass(milliseconds: number): void {
     this._offset += milliseconds;
     this._passedTime += milliseconds;
@@ -68,7 +71,7 @@ export class Timer {
     return this._handle !== undefined;
   }
 
-  /** Starts the wait, from the beginning when it was running. */
+  /** Starts the wait, or starts it anew if it is running. */
   start(milliseconds = this._milliseconds): void {
     clearTimeout(this._handle);
     this._handle = setTimeout(() => {

@@ -68,7 +68,7 @@ export const DateUtils = {
     return `${pad(Math.trunc(seconds / 60))}:${pad(Math.abs(seconds % 60))}`;
   },
 
-  /** The age of a moment in days or weeks; of a moment less than a day ago, its date and time. */
+  /** An age such as "3 DAYS AGO" or "2 WEEKS AGO"; for a time less than a day ago, its date and time. */
   readTimestamp(seconds: number): string {
     const days = Math.trunc((clock.now() - seconds * 1000) / dayLength);
     if (days < 1) return DateUtils.date2String(seconds * 1000);
@@ -88,7 +88,7 @@ export const DateUtils = {
 
   nextMonth: (date: Date) => new Date(date.getFullYear(), date.getMonth() + 1, 1),
 
-  /** The days from the first date on and before the end, each at the first date's time of day. */
+  /** Each day from `first` until before `end`, at the time of day that `first` has. */
   *daysInRange(first: Date, end: Date): Generator<Date> {
     for (let date = new Date(first); date < end; ) {
       yield date;
@@ -97,13 +97,13 @@ export const DateUtils = {
     }
   },
 
-  /** The first days of the months from the first date's month on and before the end's month. */
+  /** The first day of each month, from the month of `first` to the one before the month of `end`. */
   *monthsInRange(first: Date, end: Date): Generator<Date> {
     const last = DateUtils.firstDayOfMonth(end);
     for (let date = DateUtils.firstDayOfMonth(first); date < last; date = DateUtils.nextMonth(date)) yield date;
   },
 
-  /** The whole weeks, from Sunday to Saturday, in which the days of a date's month lie. */
+  /** The days of a month's calendar grid: whole weeks from Sunday to Saturday, with days of the months around it. */
   daysInMonth(date: Date): Date[] {
     const start = DateUtils.firstDayOfMonth(date);
     start.setDate(1 - start.getDay());

@@ -15,7 +15,7 @@ export function reportError(error: unknown, kind: ErrorKind): void {
   onError({ error, kind });
 }
 
-/** Replaces what happens to reported errors, and gives back what happened before. */
+/** Sets the function that gets all reported errors, and gives back the one before. */
 export function setErrorHook(hook: (report: ErrorReport) => void): (report: ErrorReport) => void {
   const previous = onError;
   onError = hook;

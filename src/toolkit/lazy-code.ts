@@ -1,4 +1,4 @@
-/** Code that is loaded when it is first wanted. Once loaded it is in `there`, where it can be used without waiting. */
+/** Code that is loaded when it is first wanted. From then on `loaded` has it, for use without waiting. */
 export class LazyCode<T> {
   loaded: T | null = null;
 

@@ -37,7 +37,7 @@ export class ChangeNotifier {
   }
 }
 
-/** What can be read and watched, whether or not the reader may write it. */
+/** A changing value that can be read and listened to, such as a `ValueNotifier` or an animation. */
 export interface ValueListenable<T> {
   readonly value: T;
   addListener(listener: Listener): void;
@@ -45,7 +45,7 @@ export interface ValueListenable<T> {
   subscribe(listener: Listener): () => void;
 }
 
-/** A value that tells its listeners of every change, and of nothing else. */
+/** A value that tells its listeners when it changes. Setting an equal value tells nobody. */
 export class ValueNotifier<T> extends ChangeNotifier implements ValueListenable<T> {
   constructor(
     private _value: T,
@@ -65,7 +65,7 @@ export class ValueNotifier<T> extends ChangeNotifier implements ValueListenable<
   }
 }
 
-/** Reads a notifier in a component that is a function, and draws it again on each change. */
+/** Gives a notifier's value to a function component, and draws the component again on each change. */
 export function useValue<T>(notifier: ValueListenable<T>): T {
   return useReading(notifier, () => notifier.value);
 }

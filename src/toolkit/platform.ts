@@ -6,7 +6,7 @@ export function targetPlatform(): Platform {
   return current;
 }
 
-/** Says what kind of phone the client runs on. The host knows it before the first page is shown. */
+/** Sets what kind of phone the client runs on. Called before the first page is shown, with what the host says. */
 export function setTargetPlatform(platform: Platform): void {
   current = platform;
 }

@@ -48,7 +48,7 @@ export function afterBuild(callback: () => void): void {
   askForRun();
 }
 
-/** Hands a change to React with the rest of the present turn's changes, so that they are drawn once and together. */
+/** Runs a callback right before the next build, so that all changes of the present turn are drawn once and together. */
 export function beforeNextBuild(callback: () => void): void {
   beforeFlushQueue.add(callback);
   askForRun();

@@ -18,8 +18,8 @@ export function noteMovement(element: Element | null = document.documentElement,
 }
 
 /**
- * Calls `noteMovement` when a thing begins to move or comes to rest: a dialog that opens or closes, or a pager between
- * two pages.
+ * Calls `noteMovement` at each step of a movement until it comes to rest: of a dialog that opens or closes, or of a
+ * pager between two pages.
  */
 export class Movement {
   private _restPlace = Number.NaN;
@@ -55,7 +55,7 @@ export const toggling = { 'data-toggling': true };
 /** Marks the area around a dialog, a card or a choice. Whoever taps there sees the page below. */
 export const seeThrough = { 'data-see-through': true };
 
-/** Whether something was there already at a time, and hasn't moved since. */
+/** Whether an element was there already at a given time, and hasn't moved since. */
 export function isStillSince(time: number, target: EventTarget): boolean {
   return (movedAt.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
 }

@@ -29,7 +29,8 @@ async function setPace(rate: number): Promise<void> {
 /** For a test of a movement: until it ends, things move as they do in life, or slower by a rate below 1. */
 export const moveAsInLife = (rate = 1) => setPace(rate);
 
-// The first command has to be sent alone: it waits for the connection, and others sent with it would overtake it.
+// This is also the browser's first command, and has to be sent alone: it waits for the connection, and others sent with
+// it would overtake it.
 beforeAll(() => setPace(testPace));
 afterEach(async () => {
   if (pace.rate !== testPace) await setPace(testPace);
@@ -188,7 +189,7 @@ export function frame(): Promise<number> {
   return new Promise(requestAnimationFrame);
 }
 
-/** The first error of a test that nobody caught. It may be why the test waits in vain. */
+/** The first uncaught error of a test. It may be why the test waits in vain. */
 let uncaught: unknown;
 const note = (error: unknown) => {
   uncaught ??= error;
@@ -204,7 +205,7 @@ beforeEach(() => {
   uncaught = undefined;
 });
 
-/** Waits until a condition gives something, and gives that. It waits for as long as a busy machine may need. */
+/** Waits until a condition gives something truthy, and gives that. Fails after 30 s, enough for a busy machine. */
 export async function until<T>(condition: () => T | Promise<T>) {
   try {
     return await vi.waitUntil(condition, { timeout: 30_000, interval: 20 });

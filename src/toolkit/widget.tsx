@@ -12,7 +12,7 @@ class ScopeNode {
   ) {}
 }
 
-/** What a widget may hold on to: it is disposed of, cancelled or called when the widget goes. */
+/** Something that a widget can `own`: it is disposed of, cancelled or called when the widget goes. */
 export type Releasable = { dispose(): unknown } | { cancel(): unknown } | (() => unknown);
 
 type Followable = Pick<ChangeNotifier, 'subscribe'>;
@@ -59,7 +59,7 @@ const unborn = new Set<StatefulWidget<object>>();
 
 /**
  * A widget with a state: its fields are that state, and other widgets may call its methods. It is also the "context"
- * that navigation, dialogs and look-ups ask for, which goes stale with the widget.
+ * from which navigation and dialogs `find` what surrounds the widget. Once the widget is gone, they find nothing.
  */
 export abstract class StatefulWidget<P extends object = object> extends Component<P, WidgetState> {
   static override contextType = Scope;
@@ -151,8 +151,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   /**
    * Gives the value of a notifier, or the notifier itself where it has more to tell than one value, and builds this
-   * widget again on each change. Only for `build` and what that calls: a notifier that a build no longer follows is let
-   * go.
+   * widget again on each change. Only for `build` and what that calls: after each build, the widget stops listening to
+   * the notifiers that this build didn't follow.
    */
   protected follow<T>(notifier: ValueListenable<T>): T;
   protected follow<N extends Followable>(notifier: N): N;
@@ -306,7 +306,7 @@ function disposeUnborn(): void {
   for (const widget of [...unborn]) widget.componentWillUnmount();
 }
 
-/** The nearest surrounding widget of a type, for a component that is a function. It is not told of changes. */
+/** The nearest surrounding widget of a type, for a function component. Its changes don't draw the component again. */
 export function useSurrounding<T extends object>(type: WidgetType<T>): T | null {
   const scope = useContext(Scope);
   for (let node = scope; node; node = node.parent) {

@@ -4,7 +4,7 @@ const startButton = '[aria-label="开始挑战"]';
 const challengeEntry = 'text=挑战万词王';
 const nextRound = 'text=后进下一回合';
 
-/** What the learner can choose in the present question. An easy one has the right answer first. */
+/** The selector of an option of the present question. In easy questions, the first option is right. */
 const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
 
 /** Signs in, as the challenge game asks for that, and opens the learn tab. The opponents ask easy questions. */
@@ -23,7 +23,7 @@ async function openHall(phone: Phone) {
   await phone.page.waitForTimeout(2000);
 }
 
-/** Comes as far as the options of the first question. */
+/** Starts a round, and waits until the first question can be answered. */
 async function startRound(phone: Phone) {
   await phone.press(startButton);
   await phone.page.waitForSelector(gameOption(0));
@@ -107,7 +107,7 @@ export const challengeRows: Row[] = [
       const { page } = phone;
       await openHall(phone);
       await phone.press(startButton);
-      // The "ready, go" animation has ended.
+      // Waits until the "ready, go" animation has ended.
       await page.waitForSelector('[class*="_end_"]');
       return phone.lateFrames(async () => {
         await winRound(phone);

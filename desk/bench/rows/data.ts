@@ -1,6 +1,6 @@
 import { fastPhoneSpeed, type Row } from '../phone';
 
-/** What a function of the data page measures, on a fast phone. */
+/** What a row needs to measure with a function of the data page, on a fast phone. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',

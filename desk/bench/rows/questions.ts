@@ -8,7 +8,7 @@ async function openReview(phone: Phone) {
   await phone.page.waitForTimeout(1000);
 }
 
-/** Shows what the answer is, as somebody does who doesn't know it. */
+/** Asks to see the answer, as somebody does who doesn't know it. */
 async function giveUp(phone: Phone) {
   await phone.press('text=不清楚答案');
   // The sheet takes taps a moment after it has come to rest.

@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-/** Comes to the end of the day's study, where the clock-in brings coins. */
+/** Opens the page after a day's study, which shows the coins for the clock-in. */
 async function finishStudy(phone: Phone, clockIn: string | object) {
   const { page } = phone;
   await phone.openLearnTab('without a daily target');
@@ -11,7 +11,7 @@ async function finishStudy(phone: Phone, clockIn: string | object) {
   await page.reload();
   await page.waitForSelector('text=学习日历');
   await page.waitForTimeout(1000);
-  // Only the testers' tools lead to this page, no link does.
+  // No link leads to the page after a day's study, only the testers' tools do.
   await phone.openRoute('project_mode');
   await page.tap('text="测试Entry"');
   await page.tap('text="练习完成页面"');

@@ -20,7 +20,6 @@ async function openLongBook(phone: Phone) {
   await page.tap('text=字母顺序');
   await page.waitForSelector('h3:text-is("A")');
   await page.waitForSelector('text=共5000词');
-  // Waits until a new phone has stored the words.
   await page.waitForTimeout(4000);
   await phone.slowDown();
 }

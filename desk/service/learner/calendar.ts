@@ -21,7 +21,7 @@ export interface ClockIn {
   award: AwardType;
   /** The multiple of the coins that has been paid so far. It grows when teammates clock in. */
   times: number;
-  /** The team that multiplies them. It stays the same for the day. */
+  /** The team whose clock-ins multiply the coins. Another team that the learner joins on the same day doesn't. */
   teamId?: bigint;
 }
 
@@ -62,7 +62,7 @@ export const newDay = (): Day => ({
 export class Calendar {
   readonly days = new Map<string, Day>();
 
-  /** The record of a day, to write in. */
+  /** The record of a day. If there is none yet, it is begun. */
   open(date: string): Day {
     const day = this.days.get(date) ?? newDay();
     this.days.set(date, day);
@@ -83,7 +83,7 @@ export class Calendar {
     return [...this.days.values()].filter((day) => day.clockIn).length;
   }
 
-  /** The days clocked in without a break, up to this one. */
+  /** How many days were clocked in without a break, up to this one. */
   streakUpTo(date: string): number {
     let count = 0;
     while (this.days.get(dayAfter(date, -count))?.clockIn) count++;

@@ -103,7 +103,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
   }
 }
 
-/** After each ten words comes one that is too simple, and doesn't count for the day. */
+/** A verdict for the word with this number. Each eleventh word is too simple, and so doesn't count for the day. */
 export const sampleVerdict = (number: number): number => (number % 11 === 10 ? 4 : 1 + (number % 3));
 
 /** Some words are due today, the others in the two weeks to come. */

@@ -65,7 +65,7 @@ export class Learner {
     begunRound: null,
     reportAnswer: null,
   };
-  /** The tasks that were done, each with the last day on which it was. */
+  /** The tasks that were done, each with the last day on which it was done. */
   readonly doneTasks = new Map<number, string>();
   readonly orders: Order[] = [];
   /** What each product cost when its order page was last opened. An order takes that, even if a sale has ended. */
@@ -126,7 +126,7 @@ export class Learner {
 /** The learner's plan for one word book. */
 export interface Plan {
   book: Book;
-  /** The words that are to be learned once more. */
+  /** The words that are taught once more, though the learner has learned them before. */
   again: Set<bigint>;
   /** The unit being studied. */
   unitId: number;
@@ -137,7 +137,7 @@ export interface Plan {
   interests: number[];
 }
 
-/** A day's words, or as many again on the same day. */
+/** The words that a plan has for a day, or a further portion that the learner takes on the same day. */
 export interface Round {
   /** The words studied that day, in this round and those before it. */
   total: number;
@@ -154,7 +154,7 @@ export interface Review {
   day: string;
   isOfNewWords: boolean;
   words: bigint[];
-  /** The results so far, as in the messages. */
+  /** The results of the words answered so far. See `Vocabulary.answer` for what the numbers mean. */
   results: Map<bigint, number>;
   /** Whether the learner has seen the result. */
   isOver: boolean;
@@ -185,7 +185,6 @@ export interface Order {
   coins: number;
   /** In seconds. */
   createTime: bigint;
-  /** Where it goes. */
   address: Address | null;
 }
 

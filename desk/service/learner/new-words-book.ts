@@ -7,7 +7,7 @@ export interface NewWord {
   cursor: bigint;
 }
 
-/** The words that the learner wants to look at again. Those taken out stay in it, marked, for phones to hear of it. */
+/** The words that the learner wants to look at again. A removed word stays in it, marked, so that phones hear of it. */
 export class NewWordsBook {
   readonly entries = new Map<bigint, NewWord>();
   /**

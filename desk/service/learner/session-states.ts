@@ -11,7 +11,7 @@ type PutIntoState = (learner: Learner) => void;
 
 const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
 
-/** Makes these the questions of the next session, be it of study or review. */
+/** A state in which the next session, of study or review, asks the questions that `make` gives. */
 const withQuestions =
   (
     make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[],

@@ -144,7 +144,7 @@ const otherStates: States = {
   },
 };
 
-/** States into which a learner can be put, by subject and name. Most change one thing, and can follow each other. */
+/** States into which a learner can be put, by subject and name. Most change one thing, so they can be combined. */
 export const stateGroups: Record<string, States> = {
   'All anew': beginnings,
   Study: studyStates,

@@ -8,9 +8,9 @@ export interface Memory {
   wrongCount: number;
   /** Right answers in a row. */
   streak: number;
-  /** In milliseconds. Null for a word of the new-words book that was asked for and never taught. */
+  /** In milliseconds. Null for a word that was never taught, only asked about in a review of the new-words book. */
   learnedAt: number | null;
-  /** The day from which on it is to be reviewed. */
+  /** The first day on which the word is to be reviewed again. */
   dueOn: string;
 }
 

@@ -1,11 +1,11 @@
 export interface CoinRecord {
   coins: number;
   description: string;
-  /** Of a withdrawal -2. */
+  /** -2 for a withdrawal. */
   eventType: number;
   /** In seconds. */
   createTime: bigint;
-  /** Of a withdrawal: 1 under way, 2 failed. */
+  /** The state of a withdrawal: 0 done, 1 under way, 2 failed. */
   status: number;
 }
 
@@ -13,7 +13,7 @@ export interface Books {
   balance: number;
   earned: number;
   spent: number;
-  /** For a withdrawal under way. */
+  /** The coins of a withdrawal that is under way. */
   held: number;
   orders: number;
 }
@@ -35,7 +35,7 @@ export class Wallet {
     this.records.unshift({ coins, description, eventType: 0, createTime, status: 0, ...withdrawal });
   }
 
-  /** Gives the coins for newcomers, once to each account. Guests are promised them for a day's words. */
+  /** Gives the coins for newcomers, once to each account. Guests are promised them after a day's words. */
   welcome(time: number): void {
     const { coins, description } = welcomeGift;
     if (!this.records.some((record) => record.description === description)) this.book(coins, description, time);
@@ -45,12 +45,12 @@ export class Wallet {
     this.book(-coins, '提现到支付宝', time, { eventType: -2, status: 1 });
   }
 
-  /** Gives the coins of a withdrawal back that is still under way. */
+  /** Gives back the coins of a withdrawal that is under way. */
   cancelWithdrawal(): void {
     this.giveBack(Number.POSITIVE_INFINITY);
   }
 
-  /** Gives back the coins of each withdrawal that nobody has finished within five minutes. */
+  /** Gives back the coins of each withdrawal that hasn't been completed within five minutes. */
   giveBack(time: number): void {
     for (const record of this.records) {
       if (record.status !== 1 || time - Number(record.createTime) * 1000 < fiveMinutes) continue;
@@ -59,14 +59,14 @@ export class Wallet {
     }
   }
 
-  /** The learner has the money paid out. Tells whether there was any to pay. */
+  /** Completes the withdrawal that is under way. False if there is none. */
   payOut(): boolean {
     const record = this.records.find(({ status }) => status === 1);
     if (record) record.status = 0;
     return record !== undefined;
   }
 
-  /** What has come in and gone out, of which some may be held back for a withdrawal. */
+  /** The balance, and what has come in, gone out and been held back for a withdrawal. */
   get books(): Omit<Books, 'orders'> {
     const sum = (records: CoinRecord[]) => records.reduce((total, { coins }) => total + Math.abs(coins), 0);
     const valid = this.records.filter(({ status }) => status !== 2);

@@ -26,10 +26,10 @@ export async function openPage(address: URL, learner: Learner | null): Promise<R
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-/** Well within the five working days that learners are promised. */
+/** Milliseconds from an order until it is sent: three days, as learners are promised five working days at most. */
 const timeToSend = 3 * 24 * 60 * 60 * 1000;
 
-/** What stands in a page's double braces. */
+/** The values for the names in double braces, such as {{size}}, by the path of the page. */
 const contents: Record<string, (learner: Learner, address: URL) => Record<string, string | number | undefined>> = {
   '/m/client.js': (_, { href }) => ({ origin: new URL(trueAddress(href)).origin }),
   '/m/invitation': (_, { searchParams }) => {

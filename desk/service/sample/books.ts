@@ -86,7 +86,7 @@ export const library: Book[] = [
   bookOf(34, '高中', '高考听力词', 180, 28860),
   bookOf(35, '高中', '熟词生义', 140, 47302),
   bookOf(36, '高中', '不规则动词', irregularVerbs, 51090),
-  // A label may come again after the books of others, as 推荐 does here.
+  // A label may come again after other labels, as 推荐 does here.
   bookOf(11, '推荐', '一天一个冷知识', 180, 0),
   bookOf(9, '四六级', '四级核心词', 600, 187650),
   bookOf(10, '四六级', '四级听力词', 260, 22019),
@@ -128,7 +128,7 @@ function studied(bookId: number, count: number): Book {
   return { ...book, units: unitsOf(wordsOf(bookId, length, count)) };
 }
 
-/** The book that the learner is in the middle of: one more week of clips, and it is finished. */
+/** The book that the sample learner is studying. Up to yesterday, they have learned all its words without a clip. */
 export const currentBook = studied(1, 120);
 export const finishedBook = studied(3, 266);
 

@@ -1,4 +1,4 @@
-/** Chinese words for which the dictionaries lack the English that one would say, or name it late. */
+/** Chinese words with their usual English, which the dictionaries lack, or name only after rarer words. */
 export const chineseWords = new Map(
   `
 的 's, or a sign that links a description to its noun

@@ -21,7 +21,7 @@ import * as things from '../../media/art/things';
 import * as vehicles from '../../media/art/vehicles';
 import { library } from './books';
 
-/** Things that stand on their own feet, at about the height of a cover's picture. */
+/** The things on the covers. Each stands on the point (0, 0), and all are about equally high. */
 const subjects: Drawing[] = [
   put(0, 0, { scale: 1.5 }, buildings.lighthouse(0)),
   put(0, 0, { scale: 2.1 }, animals.penguin(1)),
@@ -70,7 +70,7 @@ const looks: Record<string, Look> = {
 };
 const ownLook: Look = { paper: violet[5], shape: violet[4], floor: night[6], ink: white };
 
-/** What lies behind the subject, by turns. */
+/** The shapes behind the subject. The books take them in turns. */
 const backdrops: ((color: string) => Drawing)[] = [
   (color) => circle(328, 216, 92, color, 'opacity="0.7"'),
   (color) => path('M185 250L470 96V360H185z', color, 'opacity="0.6"'),
@@ -88,7 +88,7 @@ const backdrops: ((color: string) => Drawing)[] = [
   (color) => box(248, 120, 160, 260, 80, color, 'opacity="0.65"'),
 ];
 
-/** The cover of a word book, of which the upright middle is seen: 270 across, from 185. */
+/** The cover of a word book. The client shows only the upright middle of it, 270 units wide, from x = 185 on. */
 export function cover(id: number): Drawing {
   const index = library.findIndex((book) => book.id === id);
   const book = library[index];

@@ -42,7 +42,7 @@ export function portrait(number: number): Drawing {
   return (backs[(number + 1) % backs.length]?.() ?? '') + put(320, 350, { scale: 3.4 }, halfPerson(figure));
 }
 
-/** Things of about the same size, each around its own middle. */
+/** The things on the pictures of teams, about equally large, with their middles at the point (0, 0). */
 const emblems: Drawing[] = [
   put(0, 62, { scale: 2.6 }, animals.cat(amber[3], amber[4])),
   put(-4, 62, { scale: 2.3 }, animals.dog(0, amber[2], amber[5])),
@@ -98,7 +98,7 @@ const novel = (): Drawing =>
     things.spark(5, 20, 12, white),
   ].join('');
 
-/** What can be had for coins, and the other pictures of the service. */
+/** The pictures of the products, and other pictures of the service, by their keys. */
 export const drawings: Record<string, () => Drawing> = {
   'products/1': () => onPlain(plains.violet, 1.6, things.book(violet[3])),
   'products/2': () => onPlain(plains.coral, 2.6, things.cup(coral[3], coral[4])),

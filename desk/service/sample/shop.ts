@@ -7,11 +7,14 @@ export interface Product {
   /** In cents. */
   realPrice: number;
   coinPrice: number;
-  /** On some days of each month, at most until the 28th, it costs less. */
+  /** A lower price in each month, from the day `from` to the day `to`, which is the 28th at the latest. */
   sale?: { coins: number; from: number; to: number };
 }
 
-/** What coins buy. Learners are promised the first product for 50 days of clocking in, which earn enough for it. */
+/**
+ * What coins buy. The clip of the welcome promises the first product for clocking in on 50 days in a row, which earns
+ * enough coins for it.
+ */
 export const products: Product[] = [
   { id: 9, displayTitle: '英文书（获奖小说）', realPrice: 3200, coinPrice: 3000 },
   { id: 1, displayTitle: '布面单词本', realPrice: 2900, coinPrice: 3000 },
@@ -50,7 +53,7 @@ export interface Task {
   autoFinishTask?: number;
 }
 
-/** The tasks that are done by studying, as soon as the service sees it. */
+/** The tasks that the service pays by itself: for a day's words with a clock-in, and for the first clock-in. */
 export const dailyTask = 2;
 export const firstClockInTask = 3;
 

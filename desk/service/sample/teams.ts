@@ -3,7 +3,7 @@ import { people } from './people';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** Twelve of them have clocked in today, and the last two have only just come. */
+/** Makes members for a team. The first twelve have clocked in today, and the last two have only just joined. */
 export const teammates = (count: number, from: number, now: number): Person[] =>
   Array.from({ length: count }, (_, index) => {
     const { id, name, avatar } = people[(index + from) % people.length] as (typeof people)[number];
@@ -42,7 +42,7 @@ const square: [name: string, size: number, tips: string][] = [
   ['满员小队', 50, '感谢大家'],
 ];
 
-/** The teams that can be found, the last of them full. */
+/** The teams on the team square. The last one is full. */
 export const sampleTeams = (now: number): Team[] =>
   square.map(([name, size, tips], index) => ({
     id: 6_900_000_000_000_000_100n + BigInt(index),

@@ -187,8 +187,8 @@ test('once all words are learned, other books teach them anew, and the finished 
   const finished = (await currentBook(phone))?.packageId;
   const { dictList } = await phone.ask('GetAllVocPackage');
   for (const { packageId, vocCount } of dictList) {
-    // A book that isn't begun yet also counts the words that the learner has called too simple as learned, so its count
-    // may begin above 0.
+    // The book teaches its words once more, except those that the learner has called too simple. They count as learned,
+    // so the count may begin above 0.
     const { userStudyVocCount = vocCount } = (await planOf(phone, packageId)) ?? {};
     await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
     const dailyPlanCount = Math.min(20, vocCount - userStudyVocCount);

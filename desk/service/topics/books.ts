@@ -93,7 +93,7 @@ function offeredPlan(learner: Learner, book: Book): Plan {
   return left < Math.min(10, words.length / 2) ? { ...plan, again: new Set(words) } : plan;
 }
 
-/** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
+/** An AI book: the words on the learner's interests, from each interest in turn, and then all others. */
 function smartBook(id: number, tags: readonly number[]): Book {
   const topics = interests.filter((interest) => tags.includes(interest.id)).map(({ text }) => text);
   const title = `AI词书 · ${topics.join('、') || '综合'}`;
@@ -103,7 +103,7 @@ function smartBook(id: number, tags: readonly number[]): Book {
   return { ...bookOf(id, 'AI词书', title, [...new Set([...first, ...all])], 0), isSmart: true };
 }
 
-/** Makes a book to the learner's measure. Its interests may still change until it is begun, and then name it. */
+/** Makes an AI book. Only when it is begun, its title names the interests, since they may still change until then. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
   const dailyCount = learner.plans[0]?.dailyCount || defaultDailyCount;
@@ -124,14 +124,14 @@ export function study(learner: Learner, plan: Plan): Plan {
   return plan;
 }
 
-/** The days on which the learner has studied words of a book, whichever book they were met in. */
+/** On how many days the learner has learned words of a book, also where another book taught them. */
 export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
   const words = book.units.flatMap((unit) => unit.words);
   const times = words.flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
   return new Set(times.map(studyDateOf)).size;
 }
 
-/** 1 for the book being studied, 2 for a finished one. */
+/** 1 for the book being studied, 2 for a finished one, 0 for any other. */
 function statusOf(learner: Learner, plan: Plan): number {
   if (plan.isStudied && isPlanFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);

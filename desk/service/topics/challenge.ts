@@ -152,13 +152,13 @@ const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
 
 const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';
 
-/** What an opponent says, and the picture before it. */
+/** The clip in which an opponent speaks, and the picture that is shown until it plays. */
 function clipOf(bossId: number, kind: 'hall' | 'result') {
   const id = `${bosses.find(({ id }) => id === bossId)?.person}.${kind}`;
   return { bossVid: id, bossImage: pictureUrl(`bosses/${id}`) };
 }
 
-/** As the client deciphers it: an initialisation vector, and the padded message in CFB mode, in hexadecimal. */
+/** Enciphers a round for the client: an initialisation vector, and the padded message in CFB mode, in hexadecimal. */
 function encipher(game: Init<typeof m.SecureGameSchema>): string {
   const message = encode(m.SecureGameSchema, create(m.SecureGameSchema, game));
   const padding = 16 - (message.length % 16);

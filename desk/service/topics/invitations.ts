@@ -49,7 +49,7 @@ export const invitations = {
 
   BindInvitationByCode: (learner, { inviteCode }) => accept(learner, inviteCode),
 
-  /** A code that was given at the sign-in counts as one that is entered later. */
+  /** A code that was given at the sign-in counts like one that is entered later. */
   BindInviteRelation: (learner, { token }) => {
     const { errNo, errTips } = token ? accept(learner, token) : {};
     return { errNo, errTips };
@@ -65,7 +65,7 @@ export const invitations = {
 const ownerOf = (learner: Learner, code: string) =>
   [...learner.everybody(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 
-/** Pays a learner and the friend who brought them here, which happens once, and shows them that friend's team. */
+/** Takes a friend's invite code, once: pays the learner and the friend, and offers a place in the friend's team. */
 function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInvitationByCodeSchema> {
   const code = inviteCode.toUpperCase();
   const inviter = ownerOf(learner, code);
@@ -83,7 +83,7 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   };
 }
 
-/** Pays whoever brought a learner here, and tells them. */
+/** Pays the learner who has invited this one, and tells them. */
 export function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
   inviter.friends.unshift({ name, avatar, joinedAt: seconds });
   inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);

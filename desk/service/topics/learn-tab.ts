@@ -55,7 +55,7 @@ export const learnTab = {
     };
   },
 
-  /** How many words of a book stand at each level. */
+  /** How many learned words of a book have each level of mastery. */
   GetMyVocMastery: ({ plans, vocabulary }, { packId }) => {
     const plan = plans.find(({ book }) => book.id === packId);
     const words = plan?.book.units.flatMap((unit) => unit.words).filter((id) => vocabulary.isLearned(id)) ?? [];

@@ -68,7 +68,7 @@ export function answerReview(learner: Learner, id: bigint, result: number): void
 
 const wordsIn = ({ vocId = 0n, matchExercise }: Question): bigint[] => matchExercise?.vocIds ?? [vocId];
 
-/** The review that the learner is in, or a new one, of certain words if they are given. */
+/** The review that the learner is in, or a new one. If words are wanted, begins a new one with them in any case. */
 export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: bigint[]): Review {
   const { review: running, today: day } = learner;
   const isRunning = running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver;

@@ -178,7 +178,7 @@ function priceOf(product: Product, today: string): number {
   return discountPrice;
 }
 
-/** The one tool there is: it explains words by their roots. */
+/** The only equipment on sale: the word roots, which help to remember words. */
 function wordRoots({ hasRoots, rootsPaidUntil }: Learner) {
   const { EquipmentNotPay, EquipmentUsing, EquipmentExpired } = m.EquipmentStatus;
   return {

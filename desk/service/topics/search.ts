@@ -56,7 +56,7 @@ function lookUp({ newWords }: Learner, text: string) {
   return { mark: 1, hit, miss: dictionary.like(text).slice(0, 6) };
 }
 
-/** The English for a Chinese text: words, a known sentence, a description, or else words that mean more than it. */
+/** The English for a Chinese text: words, a sentence, a description, or else words with the text in a sense. */
 function fromChinese(text: string) {
   const translations = chineseWords.get(text);
   if (translations) {

@@ -12,7 +12,7 @@ import { shareCard } from '../sharing';
 import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
 import { answerReview } from './review';
 
-/** What a word that has no clip has in its place: a picture and its sentence. */
+/** What stands in for the clip of a word that has none: a picture, and an example sentence as its subtitle. */
 function stillOf({ examples: [example] }: Entry): Init<typeof m.ItemDetailSchema> {
   const focusSentence = example && subtitleOf(example, true);
   return {
@@ -38,7 +38,7 @@ export const study = {
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 
-  /** A word that has no clip comes with what sentences it has. */
+  /** The clip of a word. A word without a clip comes with its example sentences. */
   GetVideoUnit: (learner, { vocId }) => {
     const entry = dictionary.find(vocId);
     if (entry?.clip) return { videoUnit: videoUnitOf(learner, entry) };

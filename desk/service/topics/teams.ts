@@ -132,7 +132,7 @@ const openTeams = ({ team, teams }: Learner) => teams.all.filter((other) => othe
 const isOwner = (learner: Learner, { members }: Team) => members[0]?.learner === learner;
 export const idOf = (member: Member) => (member.learner ?? member).id;
 
-/** What the coins of all members are multiplied by: the more of them have clocked in, the more. */
+/** What the coins for a clock-in are multiplied by. It grows with the number of members who have clocked in. */
 const coinRateOf = (team: Team, today: string): number =>
   Math.min(10, 1 + Math.ceil(membersOf(team, today).filter(({ hasClockedIn }) => hasClockedIn).length / 6));
 
@@ -150,7 +150,7 @@ export function payMembers(team: Team, today: string, time: number): void {
   }
 }
 
-/** Pays the coins of a clock-in so many times, less what has been paid before. */
+/** Pays the coins of a clock-in, multiplied by `times`, less what has been paid before. */
 export function payClockIn({ calendar, wallet }: Learner, date: string, time: number, times: number): void {
   const clockIn = calendar.days.get(date)?.clockIn;
   if (!clockIn || clockIn.times >= times) return;
@@ -231,7 +231,7 @@ const totalRank = (learner: Learner) => (member: Row, index: number) => ({
 
 const attendanceOf = ({ clockInDays, totalDays }: Row) => ({ clockInDays, totalDays });
 
-/** All but the owner. */
+/** All members but the owner. */
 const removable = (learner: Learner) =>
   (learner.team ? membersOf(learner.team, learner.today) : [])
     .slice(1)

@@ -3,7 +3,7 @@ import { pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
 
 export const user = {
-  /** The first launch on a phone is that of a new learner, who is welcomed. */
+  /** Only at a learner's first launch does the service ask for the welcome (the landing). */
   reportUserLaunch: (learner) => {
     const hasLaunched = learner.launchCount++ > 0;
     return {

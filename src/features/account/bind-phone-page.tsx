@@ -36,7 +36,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Gives the learner's account its phone number, or another one. */
+/** Gives the learner's account its first phone number, or changes the number. */
 export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mobile_phone_bind'> }> {
   private readonly _form = new PhoneForm();
   /** The key of a WeChat sign-in that still needs a phone number, or else empty. */

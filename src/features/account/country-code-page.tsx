@@ -11,10 +11,10 @@ import styles from './country-code-page.module.css';
 type Country = (typeof countries)[number];
 
 interface Section {
-  /** Its place in the index bar. */
+  /** What the index bar shows for the section, such as “B”. */
   key: string;
   title: string;
-  /** Where it begins in the list, in pixels. */
+  /** Where the section begins in the list, in pixels. */
   top: number;
 }
 

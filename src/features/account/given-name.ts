@@ -3,10 +3,13 @@ import { User } from '~/data/user';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 
-/** Milliseconds in which the learner can first read that the sign-in itself has worked. */
+/** Milliseconds until the toast about a refused name, so that the learner first reads that the sign-in has worked. */
 const readingTime = 1500;
 
-/** Follows the name that was typed at a sign-in, which the service may hear of only in a later run of the client. */
+/**
+ * Takes over the name that was typed at the sign-in once the service has accepted it, or tells the learner that it was
+ * refused. The service may get the name only in a later run of the client.
+ */
 export function followGivenName(): void {
   Outbox.onTaken('updateUser', ({ request }) => void User.instance.update({ name: request.nickname }));
   Outbox.onRefused('updateUser', (letter, { errTips }) => {

@@ -32,7 +32,7 @@ type SignIn = UserUpdate & { loginType: UserLoginType };
 const expiredSession = ['session_expired', '-5011'];
 /** Milliseconds after a failure until the client asks the host again. */
 const askAgainAfter = 5000;
-/** Milliseconds that a sign-in begun in this run gets to finish, again and again while its page is open. */
+/** Milliseconds that a sign-in begun in this run gets to finish by itself after the host has reported it. */
 const ownSignInWait = 1000;
 /** Milliseconds that a sign-in waits until the phone has stored `openSignIn`, which a phone may never confirm. */
 const storeTimeout = 1000;
@@ -131,7 +131,7 @@ export const LoginBusiness = {
     if (open !== lateSignIn) await waitForHost(end);
   },
 
-  /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
+  /** Keeps the session alive. If it has expired, signs the learner out, and asks them to sign in again. */
   async renewAccountSession(page: BuildContext): Promise<void> {
     // An open sign-in is settled by `takeUpSignIn`, which loads the profile, too.
     if (!(await User.instance.isLogin()) || openSignIn.value !== noSignIn) return;
@@ -204,7 +204,7 @@ const signHostOut = () =>
     stopFollowing();
   });
 
-/** Tells whether the host has signed out. */
+/** Asks the host to sign out, and tells whether it has. */
 async function askForSignOut(): Promise<boolean> {
   const outcome = await within(lostAfter, settle(Account.logout()));
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
@@ -232,7 +232,10 @@ async function followHost(loginType: number): Promise<void> {
   closeSignIn();
 }
 
-/** An iPhone may end the client while the learner is in WeChat, and the host may know them only during the next run. */
+/**
+ * Takes over a sign-in that an earlier run of the client began and the host reports only now: an iPhone may end the
+ * client while the learner is in WeChat.
+ */
 function followLateSignIns(loginType: number): void {
   Account.isSignedIn.addListener(async () => {
     if (!Account.isSignedIn.value) return;
@@ -277,7 +280,7 @@ async function settle(request: Promise<AccountRequestResult>): Promise<AccountOu
   }
 }
 
-/** Waits for a request, and after a success also for the account as it is now. */
+/** Waits for a request, and after a success also loads the account as it is now. */
 async function settleWithProfile(
   request: Promise<AccountRequestResult>,
   load: () => Promise<UserUpdate | null> = loadProfile,

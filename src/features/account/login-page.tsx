@@ -87,7 +87,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     });
   };
 
-  /** What is left to do before a code can sign in. */
+  /** Tells the learner what they still have to fill in or tick to sign in by a code; null if nothing is missing. */
   private get _missingInput(): string | null {
     if (!this.follow(this._form.phone)) return '请填写手机号';
     if (!this.follow(this._form.code)) return '请填写验证码';

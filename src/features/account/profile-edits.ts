@@ -34,7 +34,7 @@ function requestOf({ name, gender, avatar }: ProfileEdit) {
   };
 }
 
-/** Tells whether the edit was saved, and if not, why, in words for the learner. */
+/** Saves an edit. Tells whether that worked, and if not, why, in words for the learner. */
 export function updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
   const isSameLearner = User.instance.watchLearner();
   return edits.run(async () => {

@@ -26,7 +26,10 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _chosenTagIds = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
-  /** The tags as the service has them. Empty once a new choice was sent: if that fails, it may have either choice. */
+  /**
+   * The tags as the service has them. Empty after the first try to save: if that fails, the service may have either
+   * choice, so any choice is saved again.
+   */
   private _savedTags = this.props.smartTags;
 
   /** Gives the tags with the learner's new choice; undefined if no new one was accepted. */

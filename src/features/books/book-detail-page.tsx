@@ -51,7 +51,7 @@ import { StudyBookUnitPage } from './study-book-unit-page';
 import { shownUnits, UnitStatus } from './units';
 
 export interface BookDetailPageProps {
-  /** 0 is whichever book the learner studies. */
+  /** The id of the book; 0 stands for the one that the learner studies. */
   packId: number;
   /** The plan to show, if the opening page has it already. */
   externalPlan?: UserVocPackagePlan | undefined;
@@ -107,7 +107,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return service.GetMyPackPlan(packId > 0 ? { packId } : {});
   }
 
-  /** The learn tab shows what has changed here. */
+  /** Has the learn tab load again, since it shows what may have changed here. */
   override didPop() {
     learnRefreshNotifier.notifyListeners();
   }
@@ -208,7 +208,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     if (await confirmRelearn(this, '词书')) this._study({ isRelearn: true });
   };
 
-  /** Has another book made for the same interests, and goes over to it. */
+  /** Has another AI book made for the same interests, and opens it in the place of this page. */
   private readonly _makeNextBook = () =>
     this.act(async () => {
       const request = LearnData.instance.requestCreateAIBook(this._plan?.smartTags);

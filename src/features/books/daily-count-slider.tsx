@@ -28,7 +28,7 @@ interface DailyCountSliderProps {
   onChanged(count: number): void;
 }
 
-/** How many new words a day. The number stands above the thumb, out of the slider's own box. */
+/** A slider for the new words a day. Their number stands above the thumb, outside of the slider's own box. */
 export function DailyCountSlider({ value, onChanged }: DailyCountSliderProps) {
   const onSlide = (fingerValue: number) => {
     const count = countAt(fingerValue, value);

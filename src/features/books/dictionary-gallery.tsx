@@ -199,7 +199,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     });
   };
 
-  /** Another book for the interests of the last one. */
+  /** Has another AI book made, for the interests of the last one. */
   private async _makeAIBook(interests: SmartTag[]) {
     const request = LearnData.instance.requestCreateAIBook(interests);
     const { data, failure } = await ToastUtil.showLoadingWhile(this, load(request));
@@ -274,7 +274,8 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
         body={this._buildBody()}
       />
     );
-    // For a learner who comes by 'next_book', back leads to the home page. Otherwise it only closes this page.
+    // Back leads to the home page only for a learner who comes by 'next_book'. For the others there is no
+    // `WillPopScope`, so that the page follows a finger that swipes back.
     if (this._enterFrom !== 'next_book') return page;
     return (
       <WillPopScope

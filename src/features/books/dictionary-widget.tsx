@@ -11,7 +11,7 @@ import { BookStatus } from './plan-saving';
 /** Width by height of a grid's cell that holds one card. */
 export const bookFixedAspectRatio = 84 / 169;
 
-/** The service's pictures of book covers come in this size. */
+/** The address of a book's cover, in the one size that all pages ask for. */
 export const coverAddress = (url: string) => pictureOfSize(url, 252, 336);
 
 export const statusBadge = (status: number): string | null => {
@@ -23,7 +23,7 @@ export interface DictionaryWidgetProps {
   package: VocPackage;
   itemWidth: number;
   onItemClickDeleteCallBack?: (book: VocPackage) => void;
-  /** Among the learner's own books, the cover leaves room for the delete mark at its corner. */
+  /** Whether this is one of the learner's own books, whose covers leave room for the delete mark at their corner. */
   isMyTab?: boolean;
   isEditing?: boolean;
   /** Says how many learners study the book in place of how many words it has. */

@@ -32,7 +32,7 @@ const jumpTime = 1000;
 export const mine = '我的';
 
 export interface GalleryListProps {
-  /** By their titles. */
+  /** The books of each section, by its title. */
   sections: ReadonlyMap<string, VocPackage[]>;
   onBook(book: VocPackage): void;
   onDelete(book: VocPackage): void;
@@ -53,7 +53,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   /** The titles of the sections that have come near the screen. The covers of the others aren't fetched yet. */
   private readonly _reachedSections = this.own(new ValueNotifier<ReadonlySet<string>>(new Set()));
   private readonly _sections = createRef<HTMLDivElement>();
-  /** The title of the section on show, in which the learner stays when books come or go. */
+  /** The title of the section that the list shows, whose tab is marked. */
   private readonly _currentTitle = this.own(new ValueNotifier(''));
   private _isEditing = false;
   private _heights: number[] = [];
@@ -299,7 +299,7 @@ interface TabsProps {
   onTap(title: string): void;
 }
 
-/** The row of tabs. It is a component of its own so that scrolling on draws only the tabs anew, and not the list. */
+/** The row of tabs. It is a component of its own, so that marking another tab doesn't draw the list again. */
 function Tabs({ titles, current, onTap }: TabsProps) {
   // The current section may be gone: the learner's own disappears with its last book.
   const section = Math.max(0, titles.indexOf(useValue(current)));

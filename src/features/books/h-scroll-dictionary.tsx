@@ -11,7 +11,7 @@ import styles from './h-scroll-dictionary.module.css';
 
 export interface HScrollDictionaryProps {
   plans: UserVocPackagePlan[];
-  /** The book whose plan is shown. */
+  /** Which of the plans is shown on the page. */
   index: number;
   showAdd: boolean;
   changeVocCallback(index: number): void;

@@ -42,7 +42,7 @@ const buttonTexts: { [status: number]: string } = {
 const bookIdOf = (plan: UserVocPackagePlan | null) => plan?.vocPackage?.packageId;
 
 export interface MyStudyPlanProps {
-  /** 0 is all of the learner's books. */
+  /** The id of the book; 0 stands for all of the learner's books. */
   packId: number;
   /** The plan to show, if the opening page has it. With `backWithoutUpdateServer`, changes are written into it. */
   externalPlan?: UserVocPackagePlan | undefined;
@@ -50,7 +50,7 @@ export interface MyStudyPlanProps {
   isNewUser?: boolean;
 }
 
-/** The learner's books, and the plan of each: how many words a day, at what time, and for which interests. */
+/** The learner's books, and the plan of each: how many words a day, the daily reminder, and an AI book's interests. */
 export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   private readonly _loader = this.own(
     new Loader(() => service.GetMyPackPlan({ packId: this.props.packId }), this, [

@@ -22,7 +22,7 @@ export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
   return rows;
 }
 
-/** The row that comes nearest to a plan. */
+/** The index of the row that comes nearest to a plan. */
 export function rowOf(dailyCount: number, rows: readonly PlanRow[]): number {
   return Math.max(0, Math.min(rows.length, Math.round(dailyCount / step)) - 1);
 }

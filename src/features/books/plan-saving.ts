@@ -25,11 +25,11 @@ export enum BookStatus {
   completed = 2,
 }
 
-/** What the main button of a plan page does once the plan is settled. */
+/** Where the main button of a plan page leads. */
 export enum BookPlanPageNextActionType {
   study,
   home,
-  /** The page changes the plan that its opener gave it, and nothing else. */
+  /** Back to the opening page. Changes go into the plan that it has given, and not to the service. */
   backWithoutUpdateServer,
 }
 

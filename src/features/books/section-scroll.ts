@@ -1,10 +1,10 @@
-/** What the height of a section is made of beside its covers. */
+/** The parts of a section's height beside its covers, in pixels. */
 const headHeight = 62;
 const figuresHeight = 18.7 + 16;
 const oneLineTitle = 24;
 const twoLineTitle = 40;
 
-/** How high a section of books will be, three to a row, without its being drawn. */
+/** The height that a section of books will have once it is drawn, with three books to a row. */
 export function estimateSectionHeight(titleWidths: readonly number[], screenWidth: number): number {
   const cardWidth = (screenWidth - 124) / 3;
   const coverHeight = (cardWidth * 4) / 3;

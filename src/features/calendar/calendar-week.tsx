@@ -10,14 +10,14 @@ export interface CalendarWeekProps {
   /** yyyy-MM-dd */
   today: string;
   monthItem: MonthItem;
-  /** The row of the month. */
+  /** Which row of the month this is, from 0. */
   weekIndex: number;
   selectedDayItemStr?: string | undefined;
-  /** Told of a tap on a day that isn't selected yet. Without it, the days take no taps. */
+  /** Called after a tap on a day that isn't selected yet. Without it, the days take no taps. */
   onDayTapped?(day: DayItem): void;
 }
 
-/** One row of the study calendar. */
+/** Seven days: a row of the study calendar, or the week on the learn tab. */
 export function CalendarWeek(props: CalendarWeekProps) {
   const { isLearnTargetTest, today, monthItem, weekIndex, selectedDayItemStr, onDayTapped } = props;
   const week = monthItem.dayItemsOfWeek(weekIndex);

@@ -11,7 +11,7 @@ export interface DateCellProps {
   clockedInUIStyle?: ClockedInUIStyle | undefined;
 }
 
-/** One day of the calendar, in a box as high as its row. */
+/** One day of the calendar: its number, or the reward that it promises. */
 export function DateCell(props: DateCellProps) {
   const { looks } = props;
   return looks.has('coin') || looks.has('gift') ? <Reward {...props} /> : <Day {...props} />;

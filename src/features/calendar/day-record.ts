@@ -26,8 +26,8 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
       request: (offset) => (offset === null ? record.firstPage : record.loadMore(offset, isLearned)),
       read: ({ studyRecord, reviewRecord }, _, offset) => {
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
-        // The first answer has words for both lists, as many of each as the longer list needs. The shorter one stays as
-        // short as it was.
+        // The first page has words for both lists, as many of each as the longer list needs. The shorter list keeps
+        // its length.
         const rows = offset === null ? words.slice(0, record.lengthOf(isLearned)) : words;
         const next = (offset ?? 0) + rows.length;
         return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };

@@ -59,8 +59,8 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)),
   );
   /**
-   * These two choose the month that the pager has turned to, and show the chosen day. They do so right after a frame,
-   * since the frames that move a page have little time left.
+   * These two timers choose the month that the pager has turned to, and show the chosen day. They do so right after a
+   * frame, since the frames that move a page have little time left.
    */
   private readonly _followMonthTimer = this.own(new Timer(0, () => this._followMonth()));
   private readonly _showDayTimer = this.own(new Timer(frameTime, () => this._showDay()));

@@ -5,7 +5,10 @@ import { BouncingScrollPhysics, type ScrollMetrics, ScrollPhysics, springTo } fr
 /** Pixels per second. A faster release folds or unfolds the calendar, even if that is less than half done. */
 const flingVelocity = 100;
 const restVelocity = 20;
-/** How near to its end, in pixels, and how slow a glide is when it stops: too little for a visible jerk. */
+/**
+ * In pixels and pixels per second. A glide shorter than `distance` doesn't begin, and a glide slower than `velocity`
+ * ends: too slow by then for a visible jerk.
+ */
 const glideTolerance = { distance: 0.5, velocity: 1 };
 
 /**

@@ -23,7 +23,7 @@ export const ChallengeData = {
   },
 };
 
-/** If the service fails at the report of a round, no other round begins for this many milliseconds after it. */
+/** Milliseconds after the end of a round until an unusable answer to its report no longer holds up the next round. */
 const longestReportDelay = 300_000;
 
 let latestStart = 0;
@@ -32,8 +32,8 @@ let answered: Promise<unknown> = Promise.allSettled([]);
 
 /**
  * Begins a round, which uses up a free chance or coins. For the service, the round that is played is the one whose
- * request arrived last. So an earlier request, whose round the learner has left, has to be answered first; as long as
- * it may still arrive, no other round begins.
+ * request arrived last. So if the learner has left another round while it was loading, the request for that has to be
+ * answered first. If that takes longer than `lostAfter`, no round begins.
  */
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(inTurn(bossId));
 
@@ -48,9 +48,9 @@ async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
 }
 
 /**
- * Starts a round at the service. Results of earlier rounds are delivered first, because one that arrived later would
- * end the new round; those that the service refuses are dropped. Also null if the game can show none of the
- * round's questions.
+ * Asks the service for a round. The reports of earlier rounds are delivered first, because a report that arrived later
+ * would end the new round. Reports that the service refuses are dropped. Gives null also for a round with no question
+ * that the game can show.
  */
 async function request(bossId: number): Promise<Reply<SecureGame>> {
   const player = User.instance.userId;

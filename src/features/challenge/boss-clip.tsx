@@ -8,7 +8,7 @@ import type { VideoScenarioType } from '../video/video-scenario-type';
 import styles from './boss-clip.module.css';
 
 export interface BossClipProps {
-  /** The service's id; empty for an opponent who says nothing. */
+  /** The service's id of the clip; empty for an opponent who says nothing. */
   vid: string;
   /** Hides the clip until it plays. */
   cover: ReactNode;
@@ -19,7 +19,7 @@ export interface BossClipProps {
   onOver(hasPlayed: boolean): void;
 }
 
-/** Milliseconds that a clip may take to begin while somebody waits for it. */
+/** Milliseconds that a clip in sight may take to begin before it is given up. */
 export const clipStartTimeout = 3000;
 
 /** The full-screen clip in which an opponent speaks before or after a round. If it doesn't begin, it is given up. */

@@ -49,17 +49,18 @@ const personOf = (bossId: number) => people[bossId - 1];
 /** The name of an opponent for the analytics. All opponents who are yet to come share one. */
 export const bossLogName = (bossId: number) => personOf(bossId)?.logName ?? 'to_unlock';
 
-/** The name of the picture in which an opponent is small and round. */
+/** The name of the small picture of an opponent. */
 export const bossPortrait = (bossId: number) => `challenge_boss_${personOf(bossId) ? bossId : 'default'}`;
 
 /** The clip in which an opponent speaks before a round, and the full-screen pictures before and after this clip. */
 export interface BossIntro {
   /** The service's id of the clip; empty for an unknown opponent. */
   clip: string;
-  /** Names a picture of the client's own, or one in the service's storage. */
+  /** The picture before the clip: one of the client's own, or one in the service's storage. */
   start: { bundled: string } | { stored: string };
-  /** The picture that stands until the round begins, and the one that then flies into the round's portrait. */
+  /** The picture after the clip, until the page of the round opens. */
   end: string;
+  /** The picture that flies into the opponent's portrait as that page opens. */
   flying: string;
 }
 

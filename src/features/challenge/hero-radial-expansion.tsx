@@ -19,7 +19,7 @@ export interface HeroRadialExpansionProps {
 /** The fraction of the flight after which the one picture becomes the other. */
 const crossFadeStart = 0.98;
 
-/** An opponent who fills the screen before the round, and flies into the round's portrait as that begins. */
+/** The picture of an opponent. It fills the screen before a round, and flies into the portrait on the round's page. */
 export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
   const { children, showPlaceHolder, showBorder, flightShuttleImage, destinationImage } = props;
   const fly = (animation: ValueListenable<number>) => (

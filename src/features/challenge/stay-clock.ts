@@ -1,7 +1,7 @@
 import { clock } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
 
-/** Milliseconds that somebody spends on a page, without those in which the client is in the background. */
+/** Measures the milliseconds that somebody spends on a page, without those in which the client is in the background. */
 export class StayClock {
   private _duration = 0;
   private _startedAt = lifecycle.value === 'paused' ? null : clock.now();

@@ -4,7 +4,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './day-strip.module.css';
 
-/** So many days fill the width of a chart. */
+/** How many days fill the width of a chart. */
 export const daysInSight = 7;
 /** The width of a day, in pixels. Days may lie further apart. */
 export const dayWidth = 31;

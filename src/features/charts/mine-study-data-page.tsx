@@ -23,7 +23,7 @@ import { StudyTimeWidget } from './study-time-widget';
 import { StudyWordsColumnChart } from './study-words-column-chart';
 
 const title = '学习数据';
-/** Milliseconds until the data are loaded. Sooner, that would make the page stutter as it comes in. */
+/** Milliseconds before the page begins to load its data. Without this wait, it would stutter as it slides in. */
 const transitionTime = 220;
 const physics = new ClampingScrollPhysics();
 

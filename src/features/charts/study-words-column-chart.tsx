@@ -57,7 +57,7 @@ export function placeColumnTip(x: number, top: number, width: number): Placement
   };
 }
 
-/** The words of each day as a column: those learned below, those reviewed above them. A tap on one tells the numbers. */
+/** The words of each day as a column: learned ones below, reviewed ones above. A tap on a column shows its numbers. */
 export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly VocDailyRecord[] }> {
   private readonly _scrollController = this.own(new ScrollController());
   /** The day that the tip tells of. */

@@ -33,7 +33,7 @@ const clipOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.item
 export abstract class BaseVideoListNotifier extends ChangeNotifier {
   abstract readonly videoSource: VideoSource;
   loadStatus = LoadStatus.COMPLETE;
-  /** Why the last request went wrong. One that brought nothing new has no failure. */
+  /** Why the last request failed. Null if it was answered, even without new clips. */
   failure: LoadFailure | null = null;
   cellList: readonly ItemCellDataWrapper[] = [];
   /** -1 while no pager is open. */
@@ -41,7 +41,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   private currentVideoMilliseconds = 0;
   private _prestrain = { cellList: this.cellList, width: 0, offset: 0 };
 
-  /** Asks for clips, and tells whether any came. */
+  /** Loads clips into the list. True if a channel has got new ones, or if a word search was answered. */
   abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
 
   clear(): void {
@@ -49,7 +49,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     this.currentPosition = -1;
   }
 
-  /** Takes the clips that aren't there yet. Refreshed ones go to the top, the last one first. */
+  /** Adds the clips that the list doesn't have yet. After a refresh, they go to the top, the last one first. */
   mergeAndFilterDuplicateData(cells: readonly Cell[], loadType: LoadType): boolean {
     const known = new Set(this.cellList.map(clipOf));
     const fresh: ItemCellDataWrapper[] = [];

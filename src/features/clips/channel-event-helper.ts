@@ -2,7 +2,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
 
-/** What the analytics hear of the clips of a list: each event once a clip. */
+/** Tells the analytics that a clip of a list was shown, or played. Each is told only once for a clip. */
 export const ChannelEventHelper = {
   cellShow(cell: ItemCellDataWrapper): void {
     if (cell.hasCellShowSent) return;

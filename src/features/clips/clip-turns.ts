@@ -2,9 +2,9 @@ import { MobileData } from './mobile-data';
 
 /** A clip that takes turns with all others. */
 export interface TurnTaker {
-  /** The learner wants it to play. */
+  /** Whether the learner wants the clip to play. It may still be loading. */
   readonly isPlaying: boolean;
-  /** Falls silent, because another one plays or its list is left. */
+  /** Pauses the clip, because another one plays or all have to stop. */
   onOtherPlays(): void;
   releasePlayer(): void;
 }
@@ -12,19 +12,18 @@ export interface TurnTaker {
 /** How many clips may have a player: the one that begins to play, and the one that it replaces. */
 const mostPlayers = 2;
 
-/** Of all clips in lists and pagers one plays, and only the last two have a player. */
+/** Lets only one clip of all lists and pagers play at a time. Only the last two that have played keep a player. */
 class ClipTurns {
   /** The clips that have a player, in the order in which they have played. */
   private _clips: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
-  /** Counts the calls of `take` and `stop`. A caller that remembers it can tell whether there has been another one. */
+  /** Counts the calls of `take` and `stop`, so that a caller can tell later whether there has been another call. */
   turn = 0;
 
   private get playing(): TurnTaker | null {
     return this._clips.findLast((clip) => clip.isPlaying) ?? null;
   }
 
-  /** Whether clips cost the learner money. */
   get isOnMobileData(): boolean {
     return this._mobileData?.isUsed ?? false;
   }

@@ -7,7 +7,7 @@ const channel = 'vantel.io/videoPlayer';
 
 interface Player {
   id: number;
-  /** Its vid. */
+  /** The `vid` of the clip. */
   clip: string;
   position: number;
   isPlaying: boolean;

@@ -14,17 +14,23 @@ import { VideoUtil } from '../video/video-util';
 import { clipTurns, type TurnTaker } from './clip-turns';
 import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
 
-/** What lies over a clip that doesn't play: what it is, where it was paused, or what to do after its end. */
+/**
+ * What lies over a clip of a list while it doesn't play: its length and number of views, the position at which it was
+ * paused, or the buttons to replay and share it after its end.
+ */
 export type ClipLayer = 'pause' | 'toolbar' | 'complete';
 
 export interface PlayOptions {
   /** Milliseconds into the clip. Without it, the clip goes on where it was. */
   from?: number | undefined;
-  /** The learner has asked to see it again. */
+  /** Also reports a replay, since the learner has asked to see the clip again. */
   sendReplayEvent?: boolean;
 }
 
-/** Milliseconds after which a clip that has started without the client counts as playing, and loses its toolbar. */
+/**
+ * Milliseconds after which a paused clip that the phone has started again, say by a headphone button, counts as playing
+ * and loses its toolbar.
+ */
 const toolbarTime = 3000;
 const shareSize = '~300x300.jpg';
 
@@ -37,7 +43,7 @@ const Subtitles = memo(VideoScriptLayer);
  */
 export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipScope<P> implements TurnTaker {
   controller: VideoPlayerController | null = null;
-  /** The learner wants it to play, though it may still load. */
+  /** Whether the learner wants the clip to play. It may still be loading. */
   isPlaying = false;
   imageCoverLayerVisible = true;
   layer: ClipLayer | null = 'pause';
@@ -138,8 +144,9 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   /**
-   * Follows a player that has started without the client, after a phone call or by a button on the headphones. If the
-   * toolbar lies over the clip, the clip counts as playing after a while; otherwise it is paused again.
+   * Called on each change of the player. The phone may have started it without the client, after a call or by a button
+   * on the headphones. If the toolbar lies over the clip, the clip then counts as playing after a while; otherwise it is
+   * paused again.
    */
   protected onPlayer(): void {
     const isOn = !this.isPlaying && Boolean(this.controller?.value.isPlaying);

@@ -8,7 +8,7 @@ const separatorHeight = 8;
 
 let count = 0;
 
-/** One clip of a list, with what the analytics have heard of it. */
+/** One clip of a list, with its height there, and whether it has been reported as shown and as played. */
 export class ItemCellDataWrapper {
   /** The React key of the cell, which keeps its state when clips are added above it. */
   readonly key = ++count;

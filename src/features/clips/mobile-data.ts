@@ -2,7 +2,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 
-/** Knows whether clips cost the learner money, and says so once while the client runs. */
+/** Warns the learner, once while the client runs, that clips are played on mobile data, which may cost money. */
 export class MobileData {
   private _network = Connectivity.lastTold;
   private _isLearnerWarned = false;

@@ -1,4 +1,4 @@
-/** A cell's place, counted from the top of its list. */
+/** Where a cell lies, in pixels from the top of its list. */
 export interface CellPlace {
   top: number;
   height: number;

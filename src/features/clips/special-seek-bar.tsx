@@ -6,7 +6,7 @@ import { ClipSlider } from '../video/clip-slider';
 import styles from './special-seek-bar.module.css';
 
 export interface SpecialSeekBarProps {
-  /** The thumb shows, and can be moved. */
+  /** Whether the thumb is shown, and can be moved. */
   canSeek: boolean;
   colors: VideoProgressColors;
   /** The colour of the thumb; without it, that of the played part. */

@@ -3,7 +3,7 @@ import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { VideoItem } from './video-item';
 
-/** A list that has got more clips doesn't build those again that it had. */
+/** `memo`, so that the clips of a list aren't built again when more are added. */
 const Clip = memo(VideoItem);
 
 /** The clips of a list, as rows of a scroll view that stands in a `VideoListPlayback`. */

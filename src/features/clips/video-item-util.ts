@@ -7,7 +7,7 @@ const twoLinesHeight = 80;
 const margins = 86;
 const largestPlainCount = 9999;
 
-/** The measures and numbers of a list of clips. */
+/** The heights of clips and their titles, and the text of their number of views. */
 export const VideoItemUtil = {
   /** A clip is as wide as the screen. */
   getVideoHeight: () => (windowMetrics.value.width * 9) / 16,

@@ -21,7 +21,7 @@ import { VideoListPlayback } from './video-list-playback';
 
 export interface VideoItemProps {
   itemCellWrapper: ItemCellDataWrapper;
-  /** Its place among the list's clips. */
+  /** The clip's index in the list. */
   itemPosition: number;
 }
 
@@ -64,7 +64,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
     this.own(this._list.add(this, this.element));
   }
 
-  /** Plays because the learner has scrolled to it. */
+  /** Plays the clip because the learner has scrolled to it. */
   playInTurn(): void {
     this._completions = 0;
     this.play();

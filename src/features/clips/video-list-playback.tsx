@@ -32,17 +32,17 @@ export interface VideoListPlaybackProps {
   children: ReactNode;
 }
 
-/** A drag whose last step was longer than this flings the list. */
+/** A drag whose last step was longer than this many pixels flings the list. */
 const flingStep = 5;
 /** Milliseconds that a list rests after a fling before a clip plays. */
 const playDelay = 300;
 /** Milliseconds after the pager has turned until the list behind it follows. By then the swipe has ended. */
 const followDelay = 1000;
-/** Milliseconds until the code of the pager is loaded. By then the list is shown, and the phone has time for it. */
+/** Milliseconds after a list has opened until it loads the code of the pager. By then the phone has time for that. */
 const prepareDelay = 1000;
 /** How many clips at the top of a channel count as shown together. */
 const firstCells = 3;
-/** Pixels from the list's top within which a cell has to begin to play there. */
+/** A cell counts as the one at the list's top if its upper edge lies less than this many pixels below that top. */
 const topReach = 80;
 
 const detailsPage = () => import('./details/video-details-page');
@@ -61,7 +61,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     (changes) => {
       for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onSeen(target);
     },
-    // Clips of the next tab touch the edge of the screen. At 0, nothing would be reported when they come into sight.
+    // The clips of the next channel touch the edge of the screen. At a threshold of 0, that would already count as an
+    // intersection, and nothing would be reported when they come into sight.
     { threshold: 0.01 },
   );
   private _lastDragDelta = 0;

@@ -91,14 +91,14 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return Object.fromEntries(entries) as Record<AddressKey, string>;
   }
 
-  /** What still keeps the gift from being ordered. */
+  /** Why the gift can't be ordered yet, in words for the learner; undefined if it can. */
   private _missingFor(product: Product | undefined): string | undefined {
     if (!this._canPay(product)) return '奖学金余额不足';
     const address = this._address;
     return fields.find(({ key }) => !address[key])?.missing;
   }
 
-  /** As long as the balance is unknown, what the opening page has said about it counts. */
+  /** While the balance is unknown, the page's parameter `is_coin_enough` decides. */
   private _canPay(product: Product | undefined): boolean {
     const { coins } = this.follow(purse);
     if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');

@@ -1,8 +1,8 @@
-/** In the service's numbers. */
+/** The two kinds of coin records, as the service numbers them. */
 export enum RevenueType {
   income = 1,
   expense = 2,
 }
 
-/** The kind of a record that tells of a withdrawal. */
+/** The `eventType` of the coin record of a withdrawal. */
 export const withdrawalEvent = -2;

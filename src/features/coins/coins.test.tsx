@@ -246,7 +246,7 @@ test('at a sign-out the last gift’s address is cleared, and typed text stays',
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
-  // The cup is on sale on the 20th of each month.
+  // The cup is on sale from the 16th to the 28th of each month.
   client.desk.set({ clock: new Date().setDate(20) });
   await showWallet();
   await scrollTo('早安马克杯');

@@ -16,7 +16,7 @@ interface TaskPage {
   refresh(): void;
 }
 
-/** Leads the learner to where a task is done. `TaskManager` knows of it from here on. */
+/** Leads the learner to where a task is done. `TaskManager` reports the task, unless the service notices by itself. */
 export async function dealTask(context: BuildContext, task: ScholarshipTask, page: TaskPage): Promise<void> {
   if (task.taskStatus !== 0) return;
   AppLogUtil.onEventV3('click_button', taskEvent(task));

@@ -71,7 +71,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
   private _loggedOffset = 0;
   private _isPushAllowed = false;
-  /** The service's last answer about invitations. The withdrawal page suggests one to learners with too few coins. */
+  /** The service's last answer about invitations. The withdrawal page offers to invite friends if coins are lacking. */
   private _invitation: RespOfCheckFirstInvitation | null = null;
 
   override initState() {

@@ -33,10 +33,10 @@ import { inYuan } from './in-yuan';
 import styles from './my-coin-withdrawal-page.module.css';
 import { Withdrawals, withdrawalClosed } from './withdrawal';
 
-/** The learner has agreed that name and account are used for the payment. */
+/** Whether the learner has agreed that their name and account are used for the payment. */
 const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner');
 
-/** Milliseconds that the host's page has to cover this one. Touches before that don't count as a return. */
+/** Milliseconds in which the host's payment page comes up. Touches in that time don't count as the learner's return. */
 const timeToCover = 1000;
 
 declare module '~/kit/router/routes' {
@@ -45,7 +45,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Turns coins into money. It closes with `withdrawalClosed` once the host's page for the payment has been open. */
+/** Pays coins out as money. Closes with `withdrawalClosed` after the learner has been on the host's payment page. */
 export class MyCoinWithdrawalPage extends KivoRequestPageState<
   { bundle: PageBundle<'//coin_withdrawal'> },
   RespOfPrepareWithdraw
@@ -133,8 +133,8 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   /**
-   * Calls back when the learner has left the host's payment page. Not every host reports that, so the next touch of the
-   * client counts as the return, even if a link has closed this page, and so does going back from here.
+   * Calls `onBack` when the learner is back from the host's payment page. Not every host reports that, so the next
+   * touch of the client counts as the return, even if a link has closed this page. Going back from here counts, too.
    */
   private _whenBack(route: Route, onBack: () => void) {
     // Ignores touches at first: a finger may still touch the client while the host's page comes up.

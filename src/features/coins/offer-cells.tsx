@@ -7,7 +7,6 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './offer-cells.module.css';
 
-/** What something costs now. */
 export function priceOf({ isDiscount, discountPrice, coinPrice }: Product | Equipment): number {
   return isDiscount === 1 ? discountPrice : coinPrice;
 }
@@ -79,7 +78,7 @@ interface OfferCellProps {
   onTap(): void;
 }
 
-/** The whole row does what its button does. */
+/** A row with a picture, a title and a button. A tap anywhere on the row does what the button does. */
 function OfferCell({ title, picture, cover, tag, foot, button = '兑换', onTap }: OfferCellProps) {
   return (
     <KivoGestureDetector className={styles.row} excludeFromSemantics onTap={onTap}>

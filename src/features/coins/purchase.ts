@@ -19,13 +19,13 @@ import { RevenueType, withdrawalEvent } from './coin-records';
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
 const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
-/** Milliseconds after a lost answer until the client asks again by itself. */
+/** Milliseconds after a lost answer until the client checks by itself what became of the order. */
 export const askAgainAfter = 30_000;
-/** Milliseconds after which an order that the service still doesn't list has never reached it. */
+/** Milliseconds in which an order reaches the service, if at all. */
 export const arrivesWithin = 300_000;
-/** Milliseconds. A request that fails sooner has never left the phone. */
+/** Milliseconds after sending. A request that fails sooner has never left the phone. */
 const unsentFailureTime = 1000;
-/** The longest pause, in milliseconds, until the client asks again. The older an order, the longer the pauses. */
+/** The longest pause, in milliseconds, between two checks of an open order. The pauses grow with the order's age. */
 const longestPause = 3_600_000;
 /** Seconds that lie at most between a gift's order and its expense in the coin records. */
 const bookedWithin = 5;
@@ -100,7 +100,7 @@ class Till {
   ): Promise<Outcome<T> | null> {
     const failure = await this._findOut();
     if (!isSameLearner()) return null;
-    // An earlier order has gone through since the learner tapped for this one. It isn't sent: they may not want both.
+    // An earlier order has gone through since the tap for this one. The learner may not want both, so this isn't sent.
     if (this._lastOrder && this._lastOrder !== last) return { data: null, failure: null, order: this._lastOrder };
     if (failure) return { data: null, failure };
 
@@ -182,7 +182,7 @@ const isOrder = ({ ware, earlier, time }: OpenOrder) =>
 
 const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
 
-/** What has been bought of a ware since an order. */
+/** The purchases of the ordered ware that the service lists now, but didn't list before the order. */
 async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> {
   const { data, failure } = await listPurchases(ware);
   if (failure) return { data: null, failure };

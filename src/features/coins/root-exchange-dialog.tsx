@@ -23,7 +23,7 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
     });
   }
 
-  /** The balance may change while the sheet is open. */
+  /** The tapped price, or else the first that the learner can pay. The balance may change while the sheet is open. */
   private get _chosenPrice(): MorphemePrice | undefined {
     const payable = this.props.info.priceList.filter(({ coins }) => purse.canPay(coins));
     return payable.find((price) => price === this._tappedPrice) ?? payable[0];

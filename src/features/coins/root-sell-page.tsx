@@ -100,12 +100,12 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     return Promise.all([this._prices.catchUp(), this._ownership.catchUp()]);
   }
 
-  /** Null while that isn't known. */
+  /** Null while it isn't known whether the learner has the aid. */
   private get _isOwner(): boolean | null {
     return User.instance.isLoggedIn === false ? false : this._ownership.data;
   }
 
-  /** Null while it isn't known yet what to offer. */
+  /** Null while the client still loads whether the learner has the aid. */
   private get _buttonText(): string | null {
     const isOwner = this._isOwner;
     if (isOwner === null) return this._ownership.failure && S.failure.retry;

@@ -38,7 +38,7 @@ const rules = {
   },
 };
 
-/** Explains in a few lines how coins are earned or spent. */
+/** Opens a dialog that explains how coins are earned or spent. */
 export function showRules(context: BuildContext, subject: keyof typeof rules): void {
   const { title, content, lines } = rules[subject];
   void showDialog(context, {

@@ -9,7 +9,7 @@ export class SeenRows<Row> {
 
   constructor(private readonly _log: (row: Row) => void) {}
 
-  /** A new visit begins. */
+  /** Begins a new visit, in which each row is reported again. */
   resetLogStatus(): void {
     this._loggedRows.clear();
   }
@@ -56,8 +56,8 @@ const titleHeight = 56;
 const rowHeight = 79;
 
 /**
- * Tells the analytics of the tasks and aids that have come into sight. Their places are calculated from fixed heights,
- * since measuring them would slow down scrolling.
+ * Tells the analytics of the tasks and study aids that have come into sight. Their places are calculated from fixed
+ * heights, since measuring them would slow down scrolling.
  */
 export function logRowsInSight({ pixels, viewportDimension }: ScrollMetrics, rowsTop: number): void {
   const tasksTop = rowsTop + titleHeight;

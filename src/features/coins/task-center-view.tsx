@@ -36,7 +36,7 @@ export interface TaskCenterViewProps {
   onTap(task: ScholarshipTask): void;
 }
 
-/** The tasks that pay. */
+/** The list of tasks for which the learner gets coins or a gift. */
 export function TaskCenterView({ tasks, onTap }: TaskCenterViewProps) {
   if (!tasks.length) return null;
   return (
@@ -81,7 +81,7 @@ function TaskRow({ task, onTap }: { task: ScholarshipTask; onTap(): void }) {
   );
 }
 
-/** What a task pays. A reward of one coin stands for a surprise, whose amount isn't told before. */
+/** What a task pays. A reward of one coin stands for a surprise gift. */
 function Reward({ coins }: { coins: number }) {
   const isGift = coins === 1;
   return (
@@ -92,7 +92,7 @@ function Reward({ coins }: { coins: number }) {
   );
 }
 
-/** What the task to clock in day after day says depends on how far the learner has got. */
+/** The texts and the reward of a task. For the streak of clock-ins, they depend on how far the learner has got. */
 function wordsOf(task: ScholarshipTask): Pick<ScholarshipTask, 'title' | 'description' | 'coins'> {
   const next = task.taskType === ScholarshipTaskType.ConseClockIn && nextRewardOf(task);
   if (!next) return task;

@@ -10,7 +10,7 @@ let withdrawals: Withdrawals;
 let learner = 800n;
 const closings = () => client.countOf('TryCloseWithdraw');
 
-/** Leaves the learner on the payment page. */
+/** Begins a withdrawal, and leaves the learner on its payment page. */
 async function pay(): Promise<{ page: Signal; end: Promise<void> }> {
   const [isOpen, page] = [new Signal(), new Signal()];
   const end = withdrawals.make(300, () => {

@@ -10,7 +10,7 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { arrivesWithin, askAgainAfter } from './purchase';
 
-/** The withdrawal page closes with this once the host's page, where the money is paid, has closed. */
+/** The result of the withdrawal page after the learner has been on the host's payment page. */
 export const withdrawalClosed = -1;
 
 /** The time of the last withdrawal for which the service may still hold coins; 0 if it holds none. */
@@ -27,7 +27,8 @@ export class Withdrawals {
 
   /**
    * Orders the money, and lets `pay` show the page where it is paid out. Until `pay` has ended, nothing closes a
-   * withdrawal. `pay` gets null if no answer came, or if the learner has changed or signed out since the tap.
+   * withdrawal. `pay` gets null if no answer came, if an earlier withdrawal couldn't be closed, or if the learner has
+   * changed or signed out since the tap.
    */
   make(cents: number, pay: (reply: Reply<RespOfConfirmWithdraw>) => Promise<void>): Promise<void> {
     const isSameLearner = User.instance.watchLearner();
@@ -49,7 +50,7 @@ export class Withdrawals {
 
   /**
    * Closes an earlier withdrawal that may still be open. Tells whether the service holds no coins any more. While
-   * `_again` runs, it doesn't try: each try makes the wallet load again, and each load of the wallet calls this.
+   * the timer `_again` waits for the next try, this does nothing and gives false, since the wallet calls it often.
    */
   settle(): Promise<boolean> {
     return this._line.run(() => !this._again.isActive && this._close());

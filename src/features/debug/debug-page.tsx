@@ -7,7 +7,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { hideKeyboard } from '~/toolkit/text/text-field';
 import styles from './debug.module.css';
 
-/** A page of the testers' tools: what it shows, from the top down. */
+/** A page of the testers' tools. `children` are its rows. */
 export function DebugPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <KivoScaffold
@@ -23,7 +23,7 @@ export function DebugPage({ title, children }: { title: string; children: ReactN
   );
 }
 
-/** One tool: what it is for, and whatever works it. */
+/** A row with a tool: its title, and the controls that work it. */
 export const Row = ({ title, children }: { title: string; children?: ReactNode }) => (
   <div className={styles.row}>
     <h2>{title}</h2>
@@ -31,7 +31,7 @@ export const Row = ({ title, children }: { title: string; children?: ReactNode }
   </div>
 );
 
-/** A row that opens something. */
+/** A row that opens a page or a dialog. */
 export const LinkRow = ({ title, value, onTap }: { title: string; value?: string; onTap(): void }) => (
   <KivoGestureDetector className={styles.row} onTap={onTap}>
     <h2>
@@ -54,7 +54,7 @@ export interface TickProps {
   /** The name of the box: `label` is a text beside it, `aria-label` is for screen readers alone. */
   label?: string;
   'aria-label'?: string;
-  /** One of several that exclude each other. */
+  /** Whether only one box of its group can be ticked. */
   isRadio?: boolean;
 }
 

@@ -31,10 +31,10 @@ async function logout(): Promise<void> {
   if (await User.instance.isLogin()) await LoginBusiness.logout();
 }
 
-/** Talks to another service host from the next start on. */
+/** Has the client use another service host from the next start on. */
 export const switchServer = (host: string) => exitAfter(() => ProjectModePlugin.switchServer(host));
 
-/** Presents the phone as a new one, or as itself again. Either way the app comes back on the test environment. */
+/** Presents the phone as a new one, or as itself again. Either way, the app then uses the test service. */
 export const switchNewUserMode = (enable: boolean) =>
   exitAfter(async () => {
     await ProjectModePlugin.switchNewUserMode(enable);

@@ -1,7 +1,7 @@
 import type { Message } from '@bufbuild/protobuf';
 import { ProjectModePlugin } from '~/host/project-mode';
 
-/** Keeps what the service answers, in the testers' build alone. */
+/** Keeps an answer of the service in a database for `HttpList`, but only in a build for testers. */
 export async function logResponse(url: string, response: Message): Promise<void> {
   try {
     if (!(await ProjectModePlugin.isProjectMode())) return;

@@ -11,7 +11,7 @@ const logout = 'plugins.corvane.io/account_method logout';
 
 let client: TestClient;
 
-/** Tools on a phone whose requests go to the test environment. */
+/** Opens the testers' tools on a phone whose requests go to the test service. */
 beforeEach(async () => {
   client = new TestClient();
   Object.assign(client.host.answers, {

@@ -51,7 +51,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The testers' tools: what the app talks to, what it has stored, and what it does otherwise than for learners. */
+/** The testers' tools: which service the app uses, what it has stored, and what it does differently for testers. */
 export class ProjectMode extends StatefulWidget {
   private readonly _verifyUrl = this.own(new TextEditingController(deployment.eventVerifyUrl));
   private _isVerifyingEvents = false;
@@ -90,7 +90,7 @@ export class ProjectMode extends StatefulWidget {
     });
   }
 
-  /** Has the analytics events checked at the address, until the app ends. */
+  /** Switches the check of analytics events on or off. The host sends them to the typed address, until the app ends. */
   private readonly _setAppLogVerify = async () => {
     const isOn = !this._isVerifyingEvents;
     const url = isOn ? this._verifyUrl.value.trim() : '';
@@ -201,7 +201,7 @@ export class ProjectMode extends StatefulWidget {
   }
 }
 
-/** Whether events are being checked. What was switched on in an earlier process of the app is off. */
+/** Whether analytics events are being checked. That ends with the app, so the first call of each run sets it to off. */
 async function readVerifying(): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
   const process = await processId();

@@ -11,14 +11,14 @@ type Exercise = MessageInitShape<typeof ExerciseSchema>;
 
 interface Word {
   vocId: bigint;
-  /** How Americans and Britons say it. */
+  /** The American and the British pronunciation. */
   us: string;
   uk: string;
   explains: string[];
   sentence: [english: string, chinese: string];
 }
 
-/** What the questions are about. */
+/** The words of the sample questions. */
 const words = {
   really: {
     vocId: 260966311n,
@@ -175,12 +175,12 @@ function rightAnswerOf(vocabulary: Name) {
 
 const studyTime = 1_598_918_400n;
 
-/** What an answer means: the worse it was, the sooner the word comes again. */
+/** When the word comes again, for each result of an answer: the worse it was, the sooner. */
 const vocExercise = {
   predictResultList: [1, 4, 1, 2].map((days, result) => ({ result, tips: `根据遗忘曲线，${days}天后复习` })),
 };
 
-/** What all questions about one word have in common. */
+/** The fields that all questions about a word have in common. */
 const about = (vocabulary: Name) => ({ vocId: words[vocabulary].vocId, studyTime, tips: '第1个记忆周期' });
 
 const matched = (['bathroom', 'trench', 'platform', 'possibility'] as const).map(metaOf);
@@ -264,7 +264,7 @@ const everyKind = byKind<Exercise>({
   },
 });
 
-/** Asks for the meaning of a word (1) or the word of a meaning (2), with the answer at a place among the others. */
+/** A question for the meaning of a word (`qaType` 1) or for the word of a meaning (2), with its four options. */
 function choice(vocabulary: Name, qaType: 1 | 2, rightOption: number, others: string[]): Exercise {
   const { vocId, explains } = words[vocabulary];
   const [val, right] = qaType === 1 ? [[vocabulary], explains.join('；')] : [explains, vocabulary];
@@ -300,7 +300,7 @@ export const unitOfEveryKind = (): RespOfNextStudyUnit =>
     userVocPackage: { userStudyVocCount: 10 },
   });
 
-/** A study unit of eight choices, which a word follows. */
+/** A study unit of eight questions of the kind `choose`, after which a word comes. */
 export const unitOfChoices = (): RespOfNextStudyUnit =>
   create(RespOfNextStudyUnitSchema, {
     taskType: 2,

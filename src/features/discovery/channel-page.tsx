@@ -14,7 +14,7 @@ import { VideoList } from './video-list';
 
 export interface ChannelPageWidgetProps {
   videoListNotifier: DiscoveryVideoListNotifier;
-  /** Its place among the channels. */
+  /** Which of the channels this is, from 0. */
   position: number;
   channelPageNotifier: ValueListenable<number>;
   pageRefreshNotifier: PageRefreshNotifier;
@@ -26,7 +26,7 @@ export interface ChannelPageWidgetProps {
  * failed, it tries again when the learner comes to it, and when the phone has another network.
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
-  /** The first channel's clips may have come before its page. */
+  /** How far the first clips have loaded. Those of the first channel may have come before this page was built. */
   private _state: 'waiting' | 'loading' | 'answered' = this.props.videoListNotifier.cellList.length
     ? 'answered'
     : 'waiting';

@@ -35,7 +35,7 @@ export class DiscoveryPageWidget extends LifecycleState<DiscoveryPageWidgetProps
     );
   }
 
-  /** The first clips are asked for before there is a page to show them. */
+  /** Loads the channels, and the clips of the first one before there is a page to show them. */
   private async _loadChannels() {
     this._lists.clear();
     const reply = await service.channelList();

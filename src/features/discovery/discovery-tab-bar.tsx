@@ -23,7 +23,7 @@ export interface DiscoveryTabBarWidgetProps {
   pageRefreshNotifier: PageRefreshNotifier;
 }
 
-/** The channels under their tabs, and above them the way to the word search. */
+/** The channels under their tabs, and above them the box that opens the word search. */
 export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetProps> {
   private readonly _tabs = this.own(new ChannelTabs());
   private readonly _physics = new TabBarPageScrollPhysics(null, () => this._tabs.pages.position.viewportDimension);

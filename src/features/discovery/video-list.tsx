@@ -66,7 +66,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     return this._acquire(LOAD_MORE);
   }
 
-  /** The service has nothing new. */
+  /** Whether the last answer was empty. The list then sends no more requests, even if the learner asks for more. */
   private get _isOver(): boolean {
     return this._notifier.loadStatus === LoadStatus.NO_NEW_DATA && !this._notifier.failure;
   }

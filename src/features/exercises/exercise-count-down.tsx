@@ -2,7 +2,7 @@ import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exercise-count-down.module.css';
 
-/** 3, 2, 1, a second each. */
+/** Shows 3, 2 and 1 for a second each, and then calls `finishCountDown`. */
 export class ExerciseCountDown extends StatefulWidget<{ finishCountDown(): void }> {
   private _number = 3;
   private readonly _timer = this.own(new Timer(1000, () => this._countDown()));

@@ -8,7 +8,7 @@ import { ExerciseMain, type ExerciseMainProps } from './exercise-main';
 import styles from './exercise-main.module.css';
 import { NavigatorWidget } from './navigator-widget';
 
-/** Counts down to the questions of a study unit. The learner can't leave it. */
+/** The countdown before the questions of a study unit. The learner can't leave this page. */
 export class ExerciseIntro extends LearnBaseState<ExerciseMainProps> {
   private readonly _page = new ValueNotifier(0);
 

@@ -30,7 +30,7 @@ async function open(exerciseList: Exercise[], nextTaskType = 1) {
   await client.show(<ExerciseMain response={response} run={run} />);
 }
 
-/** What the service was told, word by word. */
+/** The id and the result of each answer that was reported to the service. */
 const logged = () =>
   client.requests('LogVocStudy').map(({ vocId, exercisePart }) => [Number(vocId), exercisePart?.result]);
 

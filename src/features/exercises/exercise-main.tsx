@@ -35,7 +35,7 @@ const physics = new ClampingScrollPhysics();
 /** The `nextTaskType` of a unit that ends the day's plan. */
 const dayCompleted = 3;
 
-/** Asks the questions of a study unit, one after the other. The learner may swipe back to those that were there. */
+/** Asks the questions of a study unit, one after the other. The learner can swipe back to earlier questions. */
 export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   private readonly _exercises = this.props.response.exerciseUnit?.exerciseList ?? [];
   private readonly _questions = ExerciseDataWrapper.ofAll(this._exercises);
@@ -98,7 +98,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     });
   }
 
-  /** Goes to the question after `question`, not after the one in sight, so that a second tap leads to the same one. */
+  /** Goes to the question after `question`, not after the one in sight, so that a second tap skips none. */
   private _nextQuestion(question: ExerciseDataWrapper) {
     const next = this._questions.indexOf(question) + 1;
     if (next === this._questions.length) {

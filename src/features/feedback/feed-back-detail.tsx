@@ -21,7 +21,7 @@ import { saveLatestId } from './new-reply';
 const physics = new ClampingScrollPhysics();
 const mostEntries = 500;
 
-/** What the learner has reported, and what was answered. */
+/** The conversation between the learner and the service: what was reported, and what was answered. */
 export class FeedBackDetail extends KivoRequestPageState<object, Conversation> {
   protected override get title() {
     return '用户反馈';

@@ -16,7 +16,7 @@ const longestPull = 100;
 /** The picture closes if the finger lets go of it more than this many pixels further down. */
 const closingPull = 60;
 
-/** A picture on a black screen, to be looked at closely and to be kept. It is pulled down to close it. */
+/** A picture on a black screen. The learner can zoom it, save it, and pull it down to close it. */
 export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
   private _inset = restPadding;
 

@@ -34,7 +34,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** What learners often ask, and the ways to ask something else. */
+/** Frequent questions with their answers, and buttons for a new report and for the learner's conversation. */
 export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ> {
   private readonly _unfoldedQuestions = new Set<number>();
   private _hasNewFeedback = false;

@@ -7,7 +7,7 @@ import styles from './feed-back.module.css';
 
 export const thanks = '感谢你的反馈';
 
-/** Thanks the learner for a report. It closes with true, or with nothing when the learner went back to the report. */
+/** Thanks the learner for a report. Closes with true, or with undefined if the learner goes back to the report. */
 export class FeedBackSuccess extends StatefulWidget {
   private readonly _dismiss = () => routeOf(this)?.close(true);
 

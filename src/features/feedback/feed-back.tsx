@@ -35,9 +35,9 @@ export class FeedBack extends StatefulWidget {
   private readonly _problem = this.own(new TextEditingController());
   private readonly _contact = this.own(new TextEditingController());
   private _image: PickedImage | null = null;
-  /** Where the page finds the picture's bytes. */
+  /** The object URL of the picked picture, for its preview; empty without a picture. */
   private _imageUrl = '';
-  /** Where the service keeps the picture, once it has it. */
+  /** The picture's address at the service; empty until it has been uploaded. */
   private _imageUri = '';
   private _isSending = false;
   private readonly _reports = new Maker<FeedbackEntry>(
@@ -84,7 +84,7 @@ export class FeedBack extends StatefulWidget {
       else ToastUtil.showLongToast('反馈失败');
     });
 
-  /** Sends the report. False if a part of it hasn't arrived: without its picture, it would be half a report. */
+  /** Uploads the picture, then sends the report. False if either fails: no report goes without its picture. */
   private async _send(): Promise<boolean> {
     const preparation = this._reports.prepare();
     if (this._image) this._imageUri ||= await upload(this._image);
@@ -165,7 +165,7 @@ function logFailure(error: unknown): false {
   return false;
 }
 
-/** Gives the address under which the service shows the picture; an empty one when it didn't take it. */
+/** Gives the address under which the service shows the picture; empty if the service hasn't taken it. */
 async function upload({ path }: PickedImage): Promise<string> {
   const url = answerOf(await uploadImage(path))?.url;
   return url ? `${url}~0x0.jpg` : '';

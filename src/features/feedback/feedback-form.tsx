@@ -23,7 +23,7 @@ export interface FeedbackFormProps {
   controller?: ScrollController;
 }
 
-/** What a learner fills in and sends. A tap beside its fields closes the keyboard. */
+/** A form that the learner fills in and sends. A tap beside its fields closes the keyboard. */
 export function FeedbackForm({ isSending, children, button, controller }: FeedbackFormProps) {
   return (
     <LoadingBar initialShow={isSending} isDarkTheme hasBackground>
@@ -90,7 +90,7 @@ export interface TextBoxProps {
   children?: ReactNode;
 }
 
-/** Room for a few sentences, with a count of their characters. */
+/** A text field for a few sentences, with a count of their characters. */
 export class TextBox extends StatefulWidget<TextBoxProps> {
   private readonly _focus = this.own(new FocusNode());
   private readonly _end = createRef<HTMLDivElement>();

@@ -22,7 +22,7 @@ export interface FeedbackEntry {
 }
 
 export interface Conversation {
-  /** What the service says before anybody has written. */
+  /** The service's first message, which isn't among the entries. */
   greeting: string | null;
   /** The newest first. */
   entries: FeedbackEntry[];
@@ -32,7 +32,7 @@ const textPart = (key: string, data: string): Part => ({ type: 'string', key, da
 
 const appKey = textPart('appkey', 'lumavox_kivo_android');
 
-/** What the service wants to know of the phone. */
+/** The phone's data that go with each request. */
 async function phoneParts(): Promise<Part[]> {
   return Object.entries((await CommonPlugin.getFeedbackParams()) ?? {})
     .filter(([, value]) => value != null)

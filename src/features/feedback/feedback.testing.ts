@@ -24,7 +24,7 @@ export class TestFeedbackService {
   reportAnswer: string | null = '{"message":"success"}';
   /** The answer to a request for the conversation; undefined for the usual one. */
   listAnswer: string | null | undefined;
-  /** Anything that answers wait for. */
+  /** All answers wait for this. */
   pause: Promise<void> = Promise.resolve();
 
   constructor(client: TestClient) {

@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { Connectivity } from '~/host/connectivity';
 import { type FeedbackEntry, feedbackList } from './feedback-service';
 
-/** What the learner's conversation holds that the learner has not seen there. */
+/** Whether the learner's conversation holds something that they haven't seen. */
 export interface MessageInfo {
   hasNew: boolean;
   /** Whether the newest entry is an answer, and not the learner's own. */
@@ -17,7 +17,7 @@ export async function hasNewFeedBack(): Promise<MessageInfo> {
   return { hasNew: latest.id !== (await readLatestId()), isReply: latest.isReply };
 }
 
-/** Notes that the learner knows the conversation up to an entry. */
+/** Notes that the learner has seen the conversation up to this entry. */
 export async function saveLatestId(id: bigint): Promise<void> {
   await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, id);
 }

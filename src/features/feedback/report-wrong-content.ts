@@ -21,10 +21,10 @@ export interface WrongQuestion {
   exercise: Exercise;
 }
 
-/** How the analytics call the pages on which something can be reported. */
+/** The analytics' names for the pages on which wrong content can be reported. */
 export const reportedPages = { word: 'words_video_detail', question: 'exercise_review' };
 
-/** Asks the learner what is wrong. */
+/** Opens the page on which the learner says what is wrong. */
 export function reportWrongContent(context: BuildContext, content: WrongContent): void {
   AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: reportedPages[content.entryFrom] });
   void KivoRouter.navigatorPushBySchema(context, '//wrong_content_feedback', { params: { content } });

@@ -91,7 +91,7 @@ export const wrongContentFeedback = (bundle: PageBundle<'//wrong_content_feedbac
   <WrongContentFeedbackPage content={bundle.require('content', isWrongContent)} />
 );
 
-/** Asks what is wrong in a word or a question, and tells the service. */
+/** Asks the learner what is wrong in a word or a question, and reports it to the service. */
 export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongContent }> {
   private readonly _parts = partsOf(this.props.content).map((value) => ({ value, label: labels[value] }));
   private readonly _text = this.own(new TextEditingController());

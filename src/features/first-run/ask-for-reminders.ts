@@ -5,7 +5,7 @@ import { targetPlatform } from '~/toolkit/platform';
 import type { BuildContext } from '~/toolkit/widget';
 import type { PermissionAnswers } from '../welcome/permission-dialog';
 
-/** What a newcomer says to the daily reminder. `wanted` still has to be allowed in the phone's settings, which are open. */
+/** A newcomer's answer. After `wanted`, reminders still have to be allowed in the phone's settings, which are open. */
 export type ReminderAnswer = 'allowed' | 'refused' | 'wanted';
 
 type ShowDialog = (context: BuildContext, answers: PermissionAnswers) => Promise<void>;

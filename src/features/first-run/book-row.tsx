@@ -17,7 +17,7 @@ interface BookRowProps extends Partial<DictionaryWidgetProps> {
   books: readonly VocPackage[];
   /** The margins of the page, left and right together, in pixels. */
   margin: number;
-  /** Width by height of each book's place. Without it, a row is as high as its books. */
+  /** The width of each book's place, divided by its height. Without it, a row is as high as its books. */
   aspectRatio?: number;
   onBook(book: VocPackage): void;
 }

@@ -21,13 +21,13 @@ const sideMargins = 54;
 interface DictionaryIntroProps {
   /** The books are a page of their own with a title bar, and not a layer of the welcome. */
   showAppBar?: boolean;
-  /** Goes on with the learner's plan for a book. Until it ends, no other book can be chosen. */
+  /** Goes on with the plan for the chosen book. Until the promise resolves, no other book can be chosen. */
   onChosen(chosen: BookPlan, dictionary: BuildContext): Promise<unknown>;
 }
 
-/** All word books of the service, for a newcomer's first one. */
+/** All word books of the service, from which a newcomer chooses the first one. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
-  /** Loads again when the learner's books change: a book that was opened from here may be the one studied now. */
+  /** Loads again when the learner's books change, since the covers show which book is being studied. */
   protected override get shownData() {
     return [serviceChanges.books];
   }

@@ -23,7 +23,7 @@ const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 const clipStallTimeout = 5000;
 /** Milliseconds until the code of the first study is loaded. By then the clip plays, and leaves time for it. */
 const prepareDelay = 3000;
-/** Milliseconds that the clip needs to jump to its next part. Until then, the layer over it stays. */
+/** Milliseconds that the clip needs to jump to its next part. Meanwhile, the layer over it stays. */
 const seekTime = 300;
 
 interface InheritedWelcomeWidgetProps {
@@ -35,8 +35,8 @@ interface InheritedWelcomeWidgetProps {
 }
 
 /**
- * The welcome's state, which all layers over its clip share. What they show follows from where the clip is, so that they
- * stay in step with it however it gets there.
+ * The welcome's state, which all layers over its clip share. Which of them are shown follows from the clip's position,
+ * so they fit the clip also after a skip or a jump.
  */
 export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidgetProps> implements VideoStatusListener {
   currentStage = this.props.currentStage;
@@ -47,7 +47,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   /** The book was chosen below the result of the vocabulary test, and not in the list of all books. */
   planFromExamResult = false;
   prepareVocExamResp: RespOfPrepareVocExam | null = null;
-  /** The layers over the clip. */
+  /** Which layers over the clip are shown. */
   readonly data = {
     imageCoverVisible: true,
     scriptVisible: true,
@@ -60,7 +60,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   };
 
   private _positionMs = 0;
-  /** The clip has led up to the stage's layer, and rests. */
+  /** Whether the clip has come to the end of the stage's part, and rests. */
   private _isClipOver = this.currentStage === VOCABULARY_RESULT;
   private _isTestDescribed = false;
   private readonly _stallTimer = this.own(
@@ -83,7 +83,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     if (answer?.avatarUrls.length) this.prepareVocExamResp = answer;
   }
 
-  /** Changes which layers there are. */
+  /** Shows and hides layers. */
   show(change: Partial<InheritedWelcomeWidget['data']>): void {
     this.setState(() => Object.assign(this.data, change));
   }
@@ -155,7 +155,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this._stallTimer.start();
   }
 
-  /** The player pauses by itself when something covers the page, and when the client leaves the screen. */
+  /** Stops only the timer: the player pauses by itself when the page is covered or the client is left. */
   protected override onPause() {
     this._stallTimer.cancel();
   }

@@ -18,7 +18,7 @@ import styles from './voc-exam-result.module.css';
 
 const sideMargins = 72;
 
-/** Which books suit somebody who knows so many words. */
+/** The sentence that tells a learner which books suit them. */
 function recommendationFor(vocSize: number): string {
   const lower = Math.ceil(vocSize / 500) * 500;
   const upper = lower + Math.ceil(vocSize / 2000) * 1000;

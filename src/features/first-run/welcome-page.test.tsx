@@ -55,7 +55,7 @@ beforeEach(() => {
   };
 });
 
-/** Opens the welcome where a phone has left it, with a clip that plays. */
+/** Opens the welcome at a `LandingStage` that the phone has stored. */
 async function open(stage = 0) {
   const landing = new LandingStageData(true, stage, stage === 1 ? create(UserVocPackagePlanSchema, plan) : null);
   await client.show(<WelcomePage landingData={landing} />);

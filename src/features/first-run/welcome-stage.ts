@@ -11,7 +11,7 @@ export enum WelcomeStage {
 
 const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
-/** Where a stage begins in the clip, in milliseconds, and where the clip rests for what the stage asks. */
+/** The milliseconds in the clip at which a stage begins, and at which the clip rests until the learner has answered. */
 export const stageTimes: Record<WelcomeStage, { start: number; rest: number }> = {
   [WELCOME]: { start: 0, rest: 18_960 },
   [VOCABULARY_RESULT]: { start: 0, rest: 0 },
@@ -19,7 +19,7 @@ export const stageTimes: Record<WelcomeStage, { start: number; rest: number }> =
   [PERMISSION]: { start: 23_200, rest: 32_750 },
 };
 
-/** The place in the clip at which the mascot speaks of the vocabulary test. */
+/** The milliseconds in the clip between which the mascot speaks of the vocabulary test. */
 export const testDescription = { start: 12_400, end: 19_640 };
 
 export const stageCovers: Record<WelcomeStage, string> = {

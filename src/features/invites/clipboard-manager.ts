@@ -10,7 +10,7 @@ import { lifecycle } from '~/toolkit/window';
  */
 export class ClipboardManager {
   private static _manager: ClipboardManager | null = null;
-  /** What the service has found in each text; empty where it found nothing. */
+  /** The code that the service has found in each text; empty if there is none. */
   private readonly _codes = new Map<string, Promise<string>>();
 
   static get sharedManager(): ClipboardManager {
@@ -49,7 +49,7 @@ export class ClipboardManager {
     return code;
   }
 
-  /** Lets the service look at the same texts again. */
+  /** Forgets the codes, so that the service looks at the same texts again. */
   clearCheckInviteCodeCache(): void {
     this._codes.clear();
   }

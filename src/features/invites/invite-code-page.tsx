@@ -32,7 +32,7 @@ import styles from './invite-code-page.module.css';
 import { InviteCodeSuccessPage } from './invite-code-success-page';
 import { OthersInvitations } from './others-invitations';
 
-/** The width for which the card was drawn. */
+/** The width in pixels for which the card was drawn. */
 const cardWidth = 355;
 /** Milliseconds in which the learner can read that the text was copied, before another app comes up. */
 const readingTime = 500;
@@ -195,7 +195,7 @@ export class InviteCodePage extends KivoRequestPageState<
   }
 }
 
-/** Looks like a sheet that comes out of a printer. */
+/** A card that looks like a sheet coming out of a printer. */
 function Card({ title, children }: { title: string; children: React.ReactNode }) {
   const scale = (windowMetrics.value.width - 40) / cardWidth;
   const style = { height: 274 * scale + 7, '--scale': scale };

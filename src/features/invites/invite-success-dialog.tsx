@@ -4,7 +4,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { InviteSuccessData } from '../push/message-manager';
 
-/** Tells how many friends have come by the learner's invitations, over all messages that say so. */
+/** Tells how many friends have accepted the learner's invitations, summed up over all unread push messages. */
 export class InviteSuccessDialog extends StatefulWidget<{ data: InviteSuccessData[] }> {
   private _open(link: string | undefined) {
     if (link) void KivoRouter.openLink(this, link);

@@ -4,7 +4,7 @@ import type { Position } from '~/data/messages';
 export interface ArcConfig {
   fromAngle: number;
   endAngle: number;
-  /** From the arc's start to its end. */
+  /** The colours of the arc's gradient, from its start to its end. */
   arcColors: string[];
   label: string;
   count: number;

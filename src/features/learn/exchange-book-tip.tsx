@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exchange-book-tip.module.css';
 
 export interface ExchangeBookTipProps {
-  /** The word book is finished. */
+  /** Whether the learner has finished a word book. It stays true when they choose another one. */
   isExchangeShow: boolean;
   /** Pixels from the tip's place to the right edge of the screen. */
   room: number;
@@ -24,6 +24,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   }
 
   override didUpdateWidget(old: ExchangeBookTipProps) {
+    // Tests the old value, so that the tip shows one update after the book was finished.
     if (old.isExchangeShow && !this._wasShown) this._show();
   }
 

@@ -10,7 +10,7 @@ const creationFailed = '创建失败，请稍后重试';
 
 /** What a learner can do whose word book is finished. */
 export const FinishedBook = {
-  /** Has another book made for the same interests. Gives whether there is one; the learner is told when not. */
+  /** Has another book made for the same interests. False if that failed, which a toast tells the learner. */
   async createSmartPlan(context: BuildContext, packId: number): Promise<boolean> {
     if (packId <= 0) {
       ToastUtil.showShortToast('词书Id为空');
@@ -34,7 +34,7 @@ export const FinishedBook = {
   },
 };
 
-/** Gives why there is no book, or null when there is one. */
+/** Has the service make the book. Gives null, or a text that tells the learner why there is none. */
 async function requestSmartPlan(packId: number): Promise<string | null> {
   const preparation = LearnData.instance.prepareAIBook();
   const plan = answerOf(await LearnData.instance.loadMyPackPlan(packId));

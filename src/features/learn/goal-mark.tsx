@@ -5,7 +5,7 @@ import styles from './goal-mark.module.css';
 /** How a goal of the day is marked: not yet, just being reached, or reached. */
 export type GoalState = 'open' | 'celebrated' | 'reached';
 
-/** A goal that was reached since the last look is celebrated once. */
+/** The next state of a goal's mark. A goal that was reached before isn't celebrated. */
 export function nextGoalState(state: GoalState, isReached: boolean, wasReached: boolean): GoalState {
   if (!isReached) return 'open';
   if (state !== 'open') return state;
@@ -18,7 +18,7 @@ export interface GoalMarkProps {
   onCelebrated(): void;
 }
 
-/** The tick behind a goal, which pops up when the goal is reached. */
+/** The tick beside a goal, which pops up when the goal is reached. */
 export function GoalMark({ state, className, onCelebrated }: GoalMarkProps) {
   if (state === 'open') return null;
   return (

@@ -1,7 +1,7 @@
 import type { Simulation } from '~/toolkit/animation/simulation';
 import { BouncingScrollPhysics, type ScrollMetrics } from '~/toolkit/scrolling/physics';
 
-/** How far the content can be pulled past an end. */
+/** Pixels that the content can be pulled past an end. */
 const kMaxScrollOffset = 140;
 const minFlingVelocity = 100;
 

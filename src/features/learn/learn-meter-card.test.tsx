@@ -19,7 +19,7 @@ let sessions: { isRelearn: boolean }[];
 let endSession: () => void;
 let detector: LearnVisibilityDetector;
 
-/** The card, whose study may change. */
+/** The card that is tested, with study data that `update` replaces. */
 class Card extends StatefulWidget<{ study: Study }> {
   private _data = create(RespOfGetMyStudySchema, this.props.study);
 
@@ -46,7 +46,7 @@ class Card extends StatefulWidget<{ study: Study }> {
   }
 }
 
-/** The learner's words of today: learned, planned, and those left of the round. */
+/** Study data with the numbers of today's words: learned, planned, and left to learn. */
 const words = (done: number, planned: number, left: number, book = 7, vocCount = 600) => {
   const userVocPack = {
     userStudyVocCount: 20,

@@ -17,8 +17,8 @@ export interface LearnUnitMessageProps {
 }
 
 /**
- * The name of a book's unit, with the number of its words and of those learned. A unit that the learner has gone on
- * from stands there as finished until `startAnimation` slides the next one in.
+ * The name of a book's unit, with the number of its words and of those learned. If the learner has gone on into the
+ * next unit, the last one is shown as finished until `startAnimation` slides the next one in.
  */
 export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
   private readonly _slide = this.own(new AnimationController({ owner: this, duration: 500 }));

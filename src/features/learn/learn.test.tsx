@@ -19,7 +19,7 @@ const seen = (text: string) => until(() => client.text.includes(text));
 const loads = () => client.countOf('GetMyStudy');
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
-/** Signs the learner out, and waits for the tab that comes anew. */
+/** Signs the learner out, and waits until the tab has loaded anew. */
 async function signOut(): Promise<void> {
   const before = loads();
   await User.instance.update({ isLoggedIn: false });

@@ -18,8 +18,9 @@ const subTitleFontSize = 11;
 const maxWords = 10;
 const nothingToReview = '暂无待复习单词，快去学习吧~';
 
-/** What the service says of today's review, by `reviewMode`. */
+/** The `reviewMode` of a learner who has words to review. */
 const toReview = 1;
+/** What the log calls each `reviewMode`, beginning with 0. */
 const statuses = ['nothing_review', 'to_review', 'finish_review'];
 
 export interface ReviewEntryCardProps {

@@ -32,7 +32,7 @@ export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperP
     ),
   );
 
-  /** Out of sight, the words stand still. */
+  /** While the card is out of sight, the words don't change. */
   override didChangeDependencies() {
     this.watch(TickerMode);
     this._play();

@@ -13,7 +13,7 @@ const fullCircle = 2 * Math.PI;
 const ringWidth = 7;
 /** Pixels that the ring's shadow and labels take above and below the ring, together. */
 const margin = 40;
-/** From the ring's radius to where the lines of the labels begin, and to where they bend. */
+/** Pixels from the ring to where the line to a label begins, and to where it bends. */
 const leaderStart = 8;
 const leaderLineLength = 15;
 const labelFontSize = 12;

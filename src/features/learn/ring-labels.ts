@@ -3,7 +3,7 @@ import type { ArcConfig } from './arc-config';
 /** Arcs whose labels share one line to the ring. */
 export type LabelGroup = [ArcConfig, ...ArcConfig[]];
 
-/** Labels that lie at least this far apart in height need not share a line. */
+/** Labels that lie at least so many pixels apart in height needn't share a line. */
 const labelMinYMargin = 40;
 /** Pixels from one label of a group to the next. */
 const labelStep = 28;
@@ -30,7 +30,7 @@ export function tryMergeCollisionItem(arcs: ArcConfig[], distance: number): Labe
   });
 }
 
-/** Where a group's line leaves the ring. */
+/** The angle at which a group's line leaves the ring. */
 export function angleOf(group: LabelGroup): number {
   return group[0].fromAngle + (lastOf(group).endAngle - group[0].fromAngle) / 2;
 }

@@ -28,7 +28,7 @@ interface Growth {
   from: number;
   to: number;
   duration: number;
-  /** It fills the unit, for which a star lights up. */
+  /** Whether it fills the unit. A star then lights up. */
   isFinishing: boolean;
 }
 

@@ -2,13 +2,12 @@ import type { RespOfGetMyStudy } from '~/data/messages';
 import { isRoundDone, LearnData } from '../session/learn-data';
 import { studyOnText } from '../session/study-on-text';
 
-/** Whether nothing of today's plan for the word book is left. */
+/** Whether the learner has clocked in today, and nothing is left of the day's plan for the word book. */
 export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {
   const { userVocPack, needReviewCount = 0 } = vocPackage ?? {};
   return LearnData.instance.isCompletedClockIn() && (userVocPack?.dailyRemainCount ?? 0) <= 0 && needReviewCount <= 0;
 }
 
-/** What the button that starts to study says. */
 export function studyButtonLabel(data: RespOfGetMyStudy): string {
   const { pack, userVocPack: words } = data.vocPackage ?? {};
   const isTarget = LearnData.instance.useTargetStyleABTest;

@@ -12,7 +12,7 @@ export interface TodayStudyProps {
   data: RespOfGetMyStudy;
 }
 
-/** Today's words and minutes, each with the goal that the learner set or the day asks for. */
+/** Today's words and minutes of study, each with its goal: the words of the plan, and the minutes for a clock-in. */
 export class TodayStudy extends StatefulWidget<TodayStudyProps> {
   private _clockInThresholdMinutes = defaultClockInMinutes;
   private _isFirstDay = true;

@@ -26,7 +26,7 @@ const iconWidth = 52;
 const chipWidth = 60;
 const chipMargin = 6;
 const tipWidth = 183;
-/** From the tip's left edge to its pointer. */
+/** Pixels from the tip's left edge to its pointer. */
 const tipPointer = 35;
 /**
  * Milliseconds to wait for new data when the learner comes back and has learned words. After that, the unit shows the
@@ -66,7 +66,7 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
     if (this.isInFront) this._unit = unitOf(this.props.data);
   }
 
-  /** The left edge of a tip that points at the chip behind a book's title. */
+  /** The left edge of a tip that points at the chip beside a book's title. */
   static getBookModifyButtonCenterGlobalPosition(screenWidth: number, title: string): number {
     const center = paddingLeft + newTitleWidth(screenWidth, title) + chipMargin + chipWidth / 2;
     return Math.max(0, Math.min(center - tipPointer, screenWidth - tipWidth));

@@ -50,7 +50,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Words on the lock screen: whether, and which. */
+/** The settings for words on the lock screen: whether there are any, and which. */
 export class LockScreenSettingPage extends LifecycleState {
   private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };
   /** The learner's choice as the service has it; null until it is loaded. */
@@ -65,7 +65,7 @@ export class LockScreenSettingPage extends LifecycleState {
     void this._initView();
   }
 
-  /** Each learner has a choice of their own. A covered page loads the new learner's when it is back. */
+  /** Each learner has a choice of their own. A covered page loads the new learner's choice once it is back in sight. */
   private readonly _followLearner = () => {
     this.setState(() => {
       this._savedType = null;

@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { AppPermissionMethodChannel } from '~/host/app-permission';
 import { androidDevice } from '~/host/device';
 
-/** Words on the lock screen, and a notification by which any word can be looked up. The host shows both. */
+/** Whether the host shows words on the lock screen, and a notification by which any word can be looked up. */
 export const isOpenLockScreen = new Preference(SpKeys.isOpenLockScreen, false);
 export const isOpenNotification = new Preference(SpKeys.isOpenNotification, true);
 
@@ -12,7 +12,7 @@ const floatingWindowSdk = 29;
 
 export interface LockScreenPermission {
   isGranted: boolean;
-  /** The phone asks for two permissions in place of one. */
+  /** Whether the phone also needs the permission to lie over other apps. */
   needsFloatingWindow: boolean;
 }
 

@@ -118,7 +118,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     });
   }
 
-  /** Without an answer, the figures stay as they are. */
+  /** Loads the learner's figures. Without an answer, they stay as they are. */
   private async _getLearnInfo() {
     if (!(await User.instance.isLogin()) || this._areFiguresFresh()) return;
     const isSameLearner = User.instance.watchLearner();

@@ -36,7 +36,7 @@ import { TaskManager } from '../tasks/task-manager';
 import styles from './mine-profile-page.module.css';
 import { UnbindThirdAccountPage } from './unbind-third-account-page';
 
-/** What the learner can do about a WeChat account that won't be bound, by the account service's error. */
+/** What the learner is told if a WeChat account can't be bound, by the error code of the account service. */
 const bindFailures: Record<string, string> = {
   '1030': '该微信号已绑定在其他账号下，如需绑定，请使用微信登录知岚，在编辑资料页面解绑该微信号',
   '1041': '当前账户已绑定其他微信号，请尝试重启APP以刷新账户资料信息',
@@ -74,7 +74,7 @@ export class MineProfilePage extends LifecycleState {
   };
 
   /**
-   * Whether the learner is still there. An expired sign-in is renewed first; if somebody else signs in, the page
+   * Whether the learner is still signed in. An expired sign-in is renewed first; if somebody else signs in, the page
    * closes.
    */
   private async _isLearnerHere(): Promise<boolean> {

@@ -47,7 +47,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** How the learner wants to study and to be reminded, and the button to sign out. */
+/** The settings: how the learner wants to study and to be reminded. Here learners also sign out. */
 export class MineSettingsPage extends LifecycleState {
   private _userMeta: RespOfGetUserMeta | null = null;
   private _failure: LoadFailure | null = null;

@@ -12,7 +12,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { LoginBusiness } from '../account/login-business';
 import styles from './unbind-third-account-page.module.css';
 
-/** The WeChat account that signs the learner in. The page closes once it no longer does. */
+/** The page of the WeChat account with which the learner can sign in. It closes once the account is unbound. */
 export class UnbindThirdAccountPage extends KivoBasePageState {
   /** The name of the WeChat account, kept to be shown while the page closes after the account was unbound. */
   private _name: string | null = null;

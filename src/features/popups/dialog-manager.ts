@@ -55,7 +55,10 @@ export class DialogManager {
     this.tryShowDialog();
   }
 
-  /** Shows soon what is due, unless something shows already. Only the learn tab allows the toast of a new record. */
+  /**
+   * Shows the most important pop-up that is due, after a second, unless one is open already. Only the learn tab, once
+   * it has loaded, also allows the toast of a new record.
+   */
   tryShowDialog({ disableShowExcitationToast = true } = {}): void {
     if (this._pageType === DialogInPageType.unknownPage || this._isShowing) return;
     this._isShowing = true;

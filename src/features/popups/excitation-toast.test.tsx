@@ -18,7 +18,10 @@ const preferences = await SpUtil.getInstance();
 const start = new Date(2026, 4, 10, 12).getTime();
 afterEach(() => clock.set(null));
 
-/** What is celebrated some minutes after the start, when the learner has studied so many seconds and words today. */
+/**
+ * The text of the toast that comes some minutes after `start`, when the learner has studied so many seconds and words
+ * today; empty if none comes.
+ */
 async function celebrate(minutes: number, studyDuration: number, dailyTotalStudyCount: number): Promise<string> {
   clock.set(start + minutes * 60_000);
   const response = create(RespOfGetMyStudySchema, {

@@ -18,7 +18,7 @@ interface DayRecord {
 const pauseBetweenToasts = 60_000;
 let lastToastTime = 0;
 
-/** Celebrates that today is the learner's best day yet, by study time or else by words. */
+/** Shows a toast if today is the learner's best day yet, by study time or else by words. */
 export function dealExcitationToast(preferences: SpUtil): void {
   const record = takeTimeRecord(preferences) ?? takeWordRecord(preferences);
   const now = clock.now();
@@ -48,7 +48,7 @@ function takeWordRecord(preferences: SpUtil): DayRecord | null {
   return { type: ToastType.WORD, value: today, mostRecordedValue: today };
 }
 
-/** Notes the highest value so far, whether or not it gets its toast; false when it has been reached before. */
+/** Stores a value that is higher than all before it, even if no toast tells of it. Gives false for any other value. */
 function raise(preferences: SpUtil, key: string, value: number): boolean {
   if (value <= preferences.getInt(key, 0)) return false;
   void preferences.putInt(key, value);

@@ -24,7 +24,7 @@ async function study(fields: object) {
   await LearnData.instance.loadingStudyData();
 }
 
-/** All messages there can be. */
+/** A message of each type that brings a pop-up. */
 const everyMessage = {
   getInviteSuccessData: () => [{ inviteNum: 1, coinNum: 50, button: '', schema: '' }],
   getGroupData: () => '新队友来了',

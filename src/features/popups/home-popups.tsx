@@ -39,7 +39,7 @@ export interface PopupMoment {
 
 interface HomePopup {
   isDue(moment: PopupMoment): boolean;
-  /** Opens it at once, and ends when it is closed. */
+  /** Opens the pop-up at once. The promise resolves when it is closed. */
   show(context: BuildContext, moment: PopupMoment): Promise<void>;
 }
 

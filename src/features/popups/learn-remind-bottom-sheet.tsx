@@ -13,7 +13,7 @@ import styles from './learn-remind-bottom-sheet.module.css';
 
 const showTime = 4000;
 
-/** A banner with which teammates remind the learner to study. It goes by itself. */
+/** A banner with which teammates remind the learner to study. It closes by itself. */
 export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogData | null }> {
   private readonly _close = () => routeOf(this)?.close();
   private readonly _timer = this.own(new Timer(showTime, this._close));

@@ -7,7 +7,7 @@ import { clock } from '~/toolkit/clock';
 import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 
-/** The push service's numbers. */
+/** The types of push messages, by the numbers of the push service. */
 export enum MessageType {
   Unknown,
   TeamStudyRemind,
@@ -40,7 +40,7 @@ export interface InviteSuccessData {
   schema: string;
 }
 
-/** The push messages that the learner has not seen yet, and what follows from each that arrives. */
+/** Keeps the push messages that the learner hasn't seen yet, and notifies of what each new one changes. */
 export class MessageManager {
   static readonly instance = new MessageManager();
 
@@ -149,7 +149,10 @@ export class MessageManager {
     else if (isShown === false) void this.dismissRedDot();
   }
 
-  /** The learner's unread messages of a type, without expired ones. Another learner's may have been loaded late. */
+  /**
+   * The learner's unread messages of a type, without expired ones. Leaves out those of another learner, which `_unread`
+   * also holds if they were loaded late.
+   */
   private _ofType(type: MessageType): MessageData[] {
     const { userId } = User.instance;
     const now = clock.now();
@@ -196,7 +199,7 @@ async function withDatabase<T>(work: (database: MessageDB) => Promise<T>): Promi
   }
 }
 
-/** What is missing counts as empty, and a value of the wrong kind fails. */
+/** The value, or `empty` if it is missing. Throws if it is of another type than `empty`. */
 function readValue<T extends string | number | boolean>(value: JsonValue | undefined, empty: T): T;
 function readValue(value: JsonValue | undefined, empty: JsonValue): JsonValue {
   if (value === undefined || value === null) return empty;

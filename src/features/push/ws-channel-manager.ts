@@ -67,7 +67,7 @@ export class WsChannelManager {
     const messageId = integer(message.message_id);
     acknowledge(userId, messageId);
     await MessageManager.instance.onMessageArrive({
-      // A message that names no learner is for the one whom the channel was opened for.
+      // With the `user_id` 0, a message is for the learner for whom the channel was opened.
       userId: userId || (this._userId ?? user.userId),
       messageId,
       messageType: Number(integer(message.message_type)),

@@ -60,7 +60,7 @@ class FlashButton extends StatefulWidget<FlashButtonProps> {
   }
 }
 
-/** Says the word and tells a little more of it at each tap: its phonetics, its root, and in the end all of it. */
+/** The button for a hint. Each tap says the word, and shows more of it: its phonetics, its root, then its spelling. */
 class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
   private readonly _horn = createRef<HornPlay>();
   private _hint = '';

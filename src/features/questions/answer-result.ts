@@ -1,4 +1,4 @@
-/** How a question ended, as the service counts it. */
+/** The result of a question or of one of its words, as the service numbers it. */
 export enum AnswerResult {
   unknown,
   success,

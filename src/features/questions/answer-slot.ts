@@ -4,7 +4,7 @@ import { isBlank } from '../session/exercise-type';
 
 const colors = { [WordMode.Right]: '#00c888', [WordMode.Wrong]: '#ff5b6b' } as Partial<Record<WordMode, string>>;
 
-/** What a blank of a sentence or a word holds. Until it is judged, it is in the sentence's own colour. */
+/** A gap of a sentence or a word, with the answer in it. An answer that isn't judged has the sentence's own colour. */
 export function answerSlot(
   text: string,
   { isRight, ...style }: TextStyle & { isRight?: boolean | undefined },

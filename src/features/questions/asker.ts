@@ -17,13 +17,13 @@ export enum AnswerSource {
 interface Session {
   scene: ExerciseScene;
   source: AnswerSource;
-  /** Goes on from a question to the next step. Further calls for the same question lead no further. */
+  /** Goes on to what follows a question. A second call for the same question, after a double tap, goes no further. */
   next(question: ExerciseDataWrapper): void;
   /** Whether a question that is decided leads on by itself, without its answer sheet. */
   shouldNext(): boolean;
   /** The text of the button that leads on. */
   nextText(): string;
-  /** Called whenever the learner's answer to a word is decided. */
+  /** Called whenever the result of a word is settled. */
   answerResult(): void;
 }
 
@@ -35,7 +35,7 @@ export interface Asker extends Session, SceneRules {
   readonly answerLogs: Letter<'LogVocStudy'>[];
   /** Settles the result of one word, and tells the service. Only the first result of a word counts. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
-  /** Settles how a question went, with all words that are still open. */
+  /** Settles the result of a question, and of its words that have none yet. */
   decide(question: ExerciseDataWrapper, result: AnswerResult): void;
 }
 
@@ -66,7 +66,8 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     decide(question, result) {
       question.result = result;
       for (const word of question.words) {
-        // The words that are left of a match that was given up get no result: only the service is told.
+        // When a match is given up, the words left in it get no result, since nobody has answered them. The service is
+        // told of them all the same.
         const isLeft = question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
         if (isLeft) tell(question, word, result);
         else asker.settle(question, word, result);

@@ -2,14 +2,14 @@ import type { Exercise, VocExercise, VocMeta } from '~/data/messages';
 import { type AnyQuestion, questionOf } from '../session/exercise-type';
 import type { AnswerResult } from './answer-result';
 
-/** One question of a session, and what has become of it. It outlives its page, which opens again as it was left. */
+/** One question of a session, with the learner's answer, which a finished question still shows when it opens again. */
 export class ExerciseDataWrapper {
   /** How the question went; null until it is decided. */
   result: AnswerResult | null = null;
-  /** How each of its words went, by the word's id. */
+  /** The result of each word of the question, by its `vocId`. */
   readonly results = new Map<bigint, AnswerResult>();
   wrongTimes = 0;
-  /** What the learner put in, in a form that the question's kind chooses. */
+  /** The learner's answer to the present try. Its type depends on the kind of question. */
   answer: unknown = null;
 
   private constructor(
@@ -17,7 +17,7 @@ export class ExerciseDataWrapper {
     readonly content: AnyQuestion,
   ) {}
 
-  /** The questions among some exercises. One that can't be asked is passed over. */
+  /** Makes questions from exercises. An exercise that can't be asked is left out. */
   static ofAll(exercises: readonly Exercise[]): ExerciseDataWrapper[] {
     return exercises.flatMap((exercise) => {
       const question = questionOf(exercise);
@@ -52,8 +52,8 @@ export class ExerciseDataWrapper {
 
 export interface AskedWord {
   word: VocMeta;
-  /** The service's mark: any number but 0 says that it is in the new-words book. */
+  /** The service's mark: any number but 0 says that the word is in the new-words book. */
   inUnknownList: number;
-  /** What each answer would mean for the word. */
+  /** The service's notes on what each answer would mean for the word. */
   forecast: VocExercise | undefined;
 }

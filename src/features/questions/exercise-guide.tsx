@@ -25,10 +25,10 @@ const shownKeys = {
   [ExerciseGuideType.GRID]: SpKeys.showGridExerciseGuide,
 };
 
-/** Milliseconds that leave the question the time to slide in. */
+/** Milliseconds until a guide opens. In this time, its question slides in. */
 const pauseBeforeGuide = 300;
 
-/** Shows how a kind of question is played, once on a phone. It ends when the guide is closed. */
+/** Shows how a kind of question is answered, but only once on each phone. Waits until the guide is closed. */
 export async function tryShowExerciseGuideDialog(context: BuildContext, guideType: ExerciseGuideType): Promise<void> {
   await delay(pauseBeforeGuide);
   const preferences = await SpUtil.getInstance();

@@ -14,7 +14,6 @@ const finishMark = '#finish#';
 export interface ExerciseMasterProps {
   position: MasterPosition;
   studyTimeTip: string;
-  /** Whether the tip is centred. */
   isCenter?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { isBlank } from '../session/exercise-type';
 /** The gaps of a sentence, and the words that may go into them. */
 export class Gaps {
   readonly options: readonly string[];
-  /** For each gap the option in it, by its place among the options, or null. */
+  /** The index of the option in each gap; null for an empty gap. */
   filled: readonly (number | null)[];
   private readonly _answers: readonly string[];
 

@@ -9,7 +9,7 @@ export interface PiecesProps {
   onSelect(option: number): void;
 }
 
-/** The words or letters for the gaps. One that was put into a gap is lit, and leaves it when it is tapped again. */
+/** The words or letters for the gaps. A piece that is in a gap is lit, and another tap takes it out. */
 export function Pieces({ gaps, isDone, onSelect }: PiecesProps) {
   return (
     <div className={`${styles.pieces} ${isDone ? styles.done : ''}`}>

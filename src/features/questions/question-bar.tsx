@@ -11,7 +11,7 @@ export interface BarActions {
 
 export interface QuestionBarProps extends BarActions {
   title: string;
-  /** The number of the question, such as "3/10". It follows the title, and shows even if the title is cut off. */
+  /** How far the session is, such as "3/10". It follows the title, and shows even if the title is cut off. */
   position: string;
   settingsLabel: string;
   onSettings(): void;

@@ -12,7 +12,7 @@ import { CompleteSentence } from './sentence/complete-sentence';
 export interface QuestionKind extends QuestionRules {
   /** Shows the question for one try. Another try gets a new instance. */
   View: ComponentType<{ question: Question }>;
-  /** Celebrates a right answer at the top of the page. */
+  /** Whether the page praises a right answer, at its top. If not, the question's `View` does. */
   hasFlourish: boolean;
 }
 
@@ -24,7 +24,7 @@ const choice: QuestionKind = {
   hasFlourish: false,
 };
 
-/** All that differs from kind to kind. */
+/** The view and the rules of each kind of question. */
 export const questionKinds = byKind<QuestionKind>({
   choose: choice,
   sentence2Vocabulary: choice,

@@ -16,7 +16,7 @@ export interface QuestionPageProps {
   asker: Asker;
 }
 
-/** The foot takes the place of the answer buttons, and covers this many pixels above them. */
+/** Pixels that the foot of a finished question covers above the answer buttons, whose place it takes. */
 const footOverlap = 60;
 
 /** The page of one question: the question itself and, once it is finished, a foot with the button to go on. */

@@ -31,7 +31,7 @@ export interface Verdict {
 /** Milliseconds that the next question may take to slide in. */
 const slideTime = 400;
 
-/** Milliseconds from a verdict to its praise, which takes a slow phone a moment to draw: the verdict comes first. */
+/** Milliseconds from a verdict to its praise. Together, they would take a slow phone too long to draw. */
 const pauseBeforePraise = 20;
 
 /** Opens the answer sheet. The promise resolves once the sheet has closed. */
@@ -42,11 +42,10 @@ type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
  * other until the answer sheet has closed and the question is cleared.
  */
 export class Question extends ChangeNotifier {
-  /** The number of tries before this one. */
+  /** The number of tries before this one, since the question was last opened. */
   tryCount = 0;
   /** The right answers in a row, once this question has been answered right. */
   rightNum: number | null = null;
-  /** How often the learner has asked for a hint. */
   hintCount = 0;
 
   private _phase: 'open' | 'locked' | 'finished';
@@ -70,17 +69,17 @@ export class Question extends ChangeNotifier {
     return this._phase === 'open';
   }
 
-  /** Whether the question is decided, and the learner has seen its answers. */
+  /** Whether the question is decided, and its answer sheet has closed or was left out. */
   get isFinished(): boolean {
     return this._phase === 'finished';
   }
 
-  /** What the service has to say of the word's progress. */
+  /** The service's tip about the word's progress; empty if this session shows none for this kind of question. */
   get tip(): string {
     return this.rules.hasNoTipIn === this.asker.scene ? '' : this.record.exercise.tips;
   }
 
-  /** The learner's answer of this try is complete. */
+  /** Takes the learner's complete answer to this try. */
   judge(isRight: boolean): void {
     if (!this.isOpen) return;
     const { record, asker, rules } = this;
@@ -100,7 +99,6 @@ export class Question extends ChangeNotifier {
     });
   }
 
-  /** The learner doesn't know the answer. */
   giveUp(): void {
     if (!this.isOpen) return;
     this.asker.streak.reset();
@@ -142,7 +140,7 @@ export class Question extends ChangeNotifier {
     else this._after('cleared', () => this._tryAgain());
   }
 
-  /** Goes on to what comes next. */
+  /** Goes on to the next question, or to whatever follows the last one. */
   leadOn(): void {
     this._isLeaving = true;
     this.asker.next(this.record);

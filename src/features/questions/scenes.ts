@@ -22,7 +22,7 @@ export class Streak {
     private readonly _save: (count: number) => Promise<unknown>,
   ) {}
 
-  /** Counts one more, and gives how many they are. */
+  /** Counts one more right answer, and gives the new count. */
   async advance(): Promise<number> {
     const count = (await this._read()) + 1;
     void this._save(count);
@@ -36,7 +36,7 @@ export class Streak {
 
 /** What differs from one session to the other. */
 export interface SceneRules {
-  /** What the analytics call it. */
+  /** The analytics' name of the session. */
   content: 'exercise_quiz' | 'exercise_review';
   pauses: Record<QuestionForm, Pauses>;
   streak: Streak;

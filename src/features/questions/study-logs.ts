@@ -10,7 +10,7 @@ interface StudyLog {
   source: number;
 }
 
-/** The part of the service's record that questions fill. */
+/** The `partType` of a log that holds an answer to a question. */
 const exercisePartType = 3;
 
 /** Tells the service how a word was answered. */

@@ -2,7 +2,7 @@ import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { CloseBar } from '../rewards/close-bar';
 import styles from './empty-review.module.css';
 
-/** Stands in the place of a review that has nothing to ask. */
+/** Shown in place of a review that has no questions. */
 export function EmptyReview({ onClose }: { onClose(): void }) {
   return (
     <div className={styles.page}>

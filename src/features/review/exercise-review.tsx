@@ -42,7 +42,7 @@ import { ReviewSettingPage } from './review-setting-page';
 import { ReviewTime } from './review-time';
 
 const slideTime = 333;
-/** Milliseconds in which newly loaded questions take the place of others: they don't slide in. */
+/** Milliseconds for the change to a newly loaded question: so few that it doesn't slide in. */
 const changeTime = 10;
 const slideCurve = cubic(0.32, 0.94, 0.6, 1);
 const physics = new NeverScrollableScrollPhysics();
@@ -66,7 +66,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private readonly _run = new ReviewRun();
   private readonly _time = new ReviewTime(this._logParams);
   private readonly _pageController = this.own(new PageController());
-  /** The kinds of questions that the learner wants, and those that the service was last asked for with success. */
+  /** The kinds of questions that the learner wants, and those for which questions were last loaded. */
   private _wantedTypes = askableTypes(this.props.bundle.getString('exercise_review_type'));
   private _loadedTypes: bigint | null = null;
   private _exerciseBlocks: ExerciseBlock[] = [];
@@ -143,7 +143,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     return service.GetAdvancedExercises({ exerciseCapable, source: Number(this._isNewWordBookReview) });
   }
 
-  /** Takes questions. They follow the one in sight, if there is one. */
+  /** Shows the first of the loaded questions at once. Without any, the review is finished, or empty from the start. */
   private _dealData(response: RespOfGetAdvancedExercises) {
     const isFirst = !this._run.current;
     if (this._run.take(response)) {

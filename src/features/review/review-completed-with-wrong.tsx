@@ -22,7 +22,7 @@ import { WrongWordCell } from './wrong-word-cell';
 
 const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
 
-/** The end of a review in which words went wrong: they can be looked at once more, and kept. */
+/** The result of a review with wrong answers. It lists their words, which can be added to the new-words book. */
 export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _scrollController = this.own(new ScrollController());
   /** The service may list a word twice. */
@@ -127,7 +127,7 @@ function computeOpacity(offset: number): number {
   return offset > top + 20 ? 1 : clamp((offset - top) / 80, 0, 1);
 }
 
-/** As large as the medal beside it lets it be. */
+/** The title, in letters as large as the room beside the medal allows. */
 function Title({ text }: { text: string }) {
   const room = useValue(windowMetrics).width - 152;
   return <h1 style={{ fontSize: fittingFontSize(text, room, 18, { fontSize: 34, fontWeight: 600 }) }}>{text}</h1>;

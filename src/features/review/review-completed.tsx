@@ -20,7 +20,7 @@ interface ReviewCompletedProps extends Omit<ReviewSummaryProps, 'result'> {
   answers: readonly Letter<'LogVocStudy'>[];
 }
 
-/** Takes the place of a review once it has ended, and tells how it went. */
+/** Loads and shows the result of a review, whose page it replaces. */
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
   protected override async createRequestFuture() {
     const { answers, isNewWordBookReview } = this.props;

@@ -21,7 +21,7 @@ beforeEach(() => {
   client.answers.GetReviewPage = { reviewVocs: 26, exerciseBlocks };
 });
 
-/** Opens the chooser over a page. */
+/** Opens the `ReviewPage` over another page. */
 async function choose() {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<ReviewPage bundle={new SmartBundle({})} />));

@@ -35,7 +35,7 @@ const kinds = byKind({
   gridSpell: { picture: 'ic_review_grid', logName: 'words_sudoku' },
   matchVocabulary: { picture: 'ic_review_match', logName: 'words_drops' },
 });
-/** Stands for any set of several kinds. */
+/** For a review with several kinds of questions. */
 const mixed = { picture: 'ic_review_choose', logName: 'smart_review' };
 
 declare module '~/kit/router/routes' {

@@ -12,7 +12,7 @@ const guideDelay = 600;
 /** Whether the learner is still to be told where the settings are. */
 export const isReviewGuideWanted = new Preference(SpKeys.reviewSettingGuide, true);
 
-/** Points at the review's settings, once on a phone. */
+/** A bubble that points at the button for the review's settings. Each phone shows it once. */
 export class ReviewSettingGuide extends LifecycleState {
   private _isShown = false;
 

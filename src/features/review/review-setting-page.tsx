@@ -22,7 +22,7 @@ export interface ReviewSettingPageProps {
   isNewWordBookReview: boolean;
 }
 
-/** What a review asks. Once confirmed, the page closes with the set of kinds that the learner wants. */
+/** Lets the learner choose which kinds of questions a review asks, and closes with the chosen set. */
 export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
   private _setting: ReviewSetting = { isCustom: false, exerciseTypes: ExerciseType.getExerciseTypeCapable() };
 

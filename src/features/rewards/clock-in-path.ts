@@ -60,7 +60,7 @@ export interface PointData {
 export class ClockInPathManager {
   readonly backGroundPoints: Offset[];
   readonly dayPointList: PointData[];
-  /** How far the learner has come; null where no reward lies ahead. */
+  /** The line that shows how far the learner has come; null if no reward lies ahead. */
   readonly animProgressPointManager: ProgressPointManager | null;
 
   private readonly _corners: Record<'start' | 'topRight' | 'bottomRight' | 'end', Offset>;
@@ -130,7 +130,7 @@ export class ClockInPathManager {
     return { x: start.x + (this._days / pointDays) * (this._config.firstGap / pointDays), y: start.y };
   }
 
-  /** Between two points of a row the line shows how much of the gap between their edges is done. */
+  /** The line to a learner on a row. It ends at the next point, or in the gap between the edges of two points. */
   private _alongRow(corners: Offset[], passed: PointData, next: PointData): ProgressPointManager {
     const part = partOfWay(this._days, passed, next);
     if (part === 1) {
@@ -155,7 +155,7 @@ export class ProgressPointManager {
     private readonly _tailPoints: Offset[] = [],
   ) {}
 
-  /** The line while its last piece has grown by a part, from 0 to 1. */
+  /** The points of the line once its last piece has grown by `part`, from 0 to 1. */
   progress(part: number): Offset[] {
     const last = this._fixedPoints.at(-1) ?? this._target;
     const head = { x: lerp(last.x, this._target.x, part), y: lerp(last.y, this._target.y, part) };

@@ -33,7 +33,7 @@ export function DoubleCoinTitle({ isClockInPath = true, isGiftToOpen = false, da
           获得<em>神秘礼盒</em>
         </p>
       )}
-      {/* The coins are built from the start, so that their bubble rests when the gift is opened. */}
+      {/* The coins are built from the start, so that their bubble no longer swings when the gift is opened. */}
       <p className={isGiftToOpen ? styles.waiting : undefined}>
         获得{total}
         <Picture name="coin" width={22} height={22} />

@@ -45,7 +45,7 @@ import { NewUserExerciseCompletedCard } from './new-user-exercise-completed-card
 import type { StepButton } from './step-buttons';
 import { StudyResultView } from './study-result-view';
 
-/** The end of a day's study with a daily target: reports it, clocks the learner in, and leads on. */
+/** The end of a day's study with a daily target: reports the time, clocks the learner in, and offers the next steps. */
 export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _result: DailyResult | null = null;
   private _loadingErrorType: LoadingErrorType | null = null;

@@ -15,7 +15,6 @@ import { Showings } from './showings';
 
 export interface InviteStayDialogProps {
   dialogTitle: string;
-  /** Opens what the learner sends to friends. */
   onInvite(): void;
 }
 
@@ -27,7 +26,7 @@ export class InviteStayDialog extends StatefulWidget<InviteStayDialogProps> {
     return showings.areLeft();
   }
 
-  /** Only its two buttons close it. */
+  /** Opens the dialog, which only its two buttons close. */
   static async showDialog(context: BuildContext, dialogTitle: string, share: Share): Promise<void> {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'invite_group' });
     void showings.add();

@@ -146,7 +146,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
   }
 }
 
-/** The place and size of the number in the bubble. More digits are smaller, so that they fit in. */
+/** The place and size of the number in the bubble. Larger numbers have smaller digits, so that they fit in. */
 function countLook(count: number) {
   if (count < 10) return { left: -4, fontSize: 18 };
   return count < 99 ? { left: -6, fontSize: 17 } : { left: -7, fontSize: 13 };

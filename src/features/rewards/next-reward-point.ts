@@ -3,13 +3,13 @@ import type { ClockInPoint } from '~/data/messages';
 /** The reward that comes next. */
 export interface NextRewardPoint {
   point: ClockInPoint;
-  /** The days still to clock in for it. */
+  /** How many days after today the learner gets it, if they clock in every day. */
   days: number;
 }
 
 /**
  * The reward that comes next; after the last one, the path begins anew. Today's own reward isn't next, whether or not
- * the learner has clocked in for it. Puts the points in order of their days.
+ * the learner has clocked in for it. Also sorts `points` by their days.
  */
 export function getNextRewardPoint(
   points: ClockInPoint[],

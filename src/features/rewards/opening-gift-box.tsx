@@ -20,7 +20,7 @@ const spring = { mass: 1, stiffness: 193.41, damping: 16.98 };
 export class OpeningGiftBox extends StatefulWidget<OpeningGiftBoxProps> {
   private readonly _box = createRef<HTMLDivElement>();
 
-  /** Ends when the learner has closed it. */
+  /** Opens the dialog, and ends when the learner has closed it. */
   static async openingGiftBox(context: BuildContext, coinCount: number, multiple: number): Promise<void> {
     await UIUtil.showDialogWithoutSafeArea(context, {
       barrierColor: 'rgb(0 0 0 / 7.8%)',

@@ -18,7 +18,10 @@ export interface StudyResultViewProps {
 
 const fitTitle = fitLine(16);
 
-/** The day's words fill the ring of their unit. For a finished book a cup takes its place. */
+/**
+ * The result of the day's study, if there are no coins to celebrate. The day's words fill the ring of their unit. For a
+ * finished book, a cup then takes the place of the ring.
+ */
 export class StudyResultView extends StatefulWidget<StudyResultViewProps> {
   private _isRingDone = false;
 

@@ -6,7 +6,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { showClockInPathDialog } from './clock-in-path-dialog';
 import styles from './tip-link.module.css';
 
-/** A small grey text with a question mark, which explains something. */
+/** A small grey text with a question mark. A tap on it explains something. */
 export function TipLink({ text, onTap }: { text: string; onTap(): void }) {
   return (
     <KivoGestureDetector className={styles.link} onTap={onTap}>

@@ -8,7 +8,7 @@ export interface ChoiceRowProps {
   className?: string | undefined;
   icon?: ReactNode;
   text: string;
-  /** What the text means. It gets the room that the text leaves. */
+  /** The meaning of the text, which is shown after it as far as there is room. */
   meaning: string;
   onTap?: (() => void) | undefined;
 }

@@ -3,7 +3,7 @@ import type { Composition } from '~/toolkit/text/text-field';
 
 const initial = "[' \u2006]?(?:[zcs]h|[b-df-hj-np-tw-z])";
 const final = '(?:a[io]?|ei?|ou?|i(?:ao?|e|o|u)?|u(?:ai?|e|i|o)?|[vü]e?)(?:ng?|r)?';
-/** Syllables one after the other, the last of which may be unfinished. */
+/** Matches pinyin: syllables one after the other, of which the last may be unfinished. */
 const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initial})${final})*(?:${initial})?$`, 'i');
 
 /**

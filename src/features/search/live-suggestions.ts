@@ -11,8 +11,8 @@ const typingPause = 200;
 /** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
 const longestInput = 8;
 /**
- * Milliseconds after a touch on the suggestions in which newer ones don't replace them, so that the tap chooses the row
- * that was touched.
+ * Milliseconds after the end of a touch on the suggestions in which newer ones don't replace them, so that the tap
+ * chooses the row that was touched.
  */
 const choiceTime = 2 * pressTime;
 
@@ -36,7 +36,7 @@ export class LiveSuggestions extends ChangeNotifier {
     return !this.wordSuggestions.length && !this.explainSuggestions.length;
   }
 
-  /** Takes what stands in the field after each change. */
+  /** Takes the text of the field after each change of it. */
   disposeInput(text: string): void {
     if (text === this._lastInput) return;
     this._stop(text);
@@ -75,7 +75,7 @@ export class LiveSuggestions extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Without a suggestion for this text, the last ones of the same kind stay. */
+  /** Loads suggestions for the last input. If there are none, the earlier ones of the same kind stay. */
   private async _loadSuggestSearch() {
     const request = service.SugVoc({ text: this._lastInput });
     this._request = request;

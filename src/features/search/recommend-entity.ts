@@ -7,8 +7,8 @@ export interface RecommendEntity {
 const batchSize = 6;
 
 /**
- * The words that come after those on the screen, and at the end of the list the first ones again. None of them is on the
- * screen already, or was searched for lately.
+ * The words that come after those on the screen, and at the end of the list the first ones again. None of them is on
+ * the screen already, or was searched for lately.
  */
 export function nextBatch(
   all: readonly RecommendEntity[],

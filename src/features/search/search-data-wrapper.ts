@@ -18,5 +18,5 @@ export type SearchDataWrapper =
   | { cellType: SearchCellType.SUGGEST; suggest: VocMeta[] }
   | { cellType: SearchCellType.TRANSALTE; translateBefore: string; translateResult: string }
   | { cellType: SearchCellType.VIDEO_HEADER; subTitle: string }
-  /** A clip of the notifier's list, the same object as there. */
+  /** A clip: the same object as in the `cellList` of `SearchVideoListNotifier`. */
   | { cellType: SearchCellType.VIDEO; itemCellWrapper: ItemCellDataWrapper };

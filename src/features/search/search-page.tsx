@@ -35,12 +35,12 @@ const lengthLimit = 2000;
 const backKeyDelay = 200;
 const rowHeight = 48;
 
-/** What the learner's keyboard does with letters is learned once, for all visits. */
+/** Shared by all search pages, since it remembers what the keyboard made of the last letters. */
 const composition = new LettersBeingComposed();
 
 const isKeyboardUp = () => windowMetrics.value.viewInsets.bottom > 0;
 
-/** What can be searched for of a text; nothing when it is blank or too long. */
+/** The text without spaces around it, or an empty one if it is too long to be searched for. */
 function searchable(text: string): string {
   const trimmed = text.trim();
   return trimmed.length < lengthLimit ? trimmed : '';
@@ -88,7 +88,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     Alog.debug(tag, 'the search is on top again');
   }
 
-  /** What has been found stays while the learner edits the text, until there is nothing left of it. */
+  /** The result of the last search stays while the learner edits the text, until the field is empty. */
   private _textNotifierListener() {
     const text = this._textController.value;
     this._suggestions.disposeInput(searchable(text));

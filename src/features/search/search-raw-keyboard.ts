@@ -45,7 +45,7 @@ export class SearchRawKeyboard extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** A modifier may have been pressed, or let go, while another app had the keys. */
+  /** Corrects the modifiers, which may have been pressed or let go while another app had the keyboard. */
   private _synchronizeModifiers(event: KeyboardEvent) {
     for (const [modifier, keys] of Object.entries(modifiers)) {
       if (!event.getModifierState(modifier)) for (const key of keys) this.keysPressed.delete(key);

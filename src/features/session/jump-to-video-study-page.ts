@@ -17,7 +17,7 @@ export interface StudyOptions {
   isCrossUnitLearn?: boolean;
   isForceRefreshData?: boolean;
   isNewUserLanding?: boolean;
-  /** Starts a finished book again. */
+  /** Starts the book again from its beginning, or only its unit `relearnUnitId`. */
   isRelearn?: boolean;
   relearnUnitId?: number;
   /** The word book, unless it is the learner's current one. */

@@ -11,7 +11,7 @@ const freeStudySessions = 3;
 /** Whether somebody has clocked in on this phone. */
 export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefore, false);
 
-/** What this phone remembers of its learners' first steps. */
+/** Whether a new learner gets the welcome, and may study without a sign-in. */
 export const LandingChecker = {
   /**
    * Whether the learner needs no welcome: somebody has clocked in on this phone, or has had the app on it before. False
@@ -33,7 +33,7 @@ export const LandingChecker = {
     return !hasClockedInHere.value;
   },
 
-  /** Notes that somebody has clocked in on this phone, who needs no welcome any more. */
+  /** Notes that somebody has clocked in on this phone. Then there is no welcome any more, and study needs a sign-in. */
   async updateClockInOnThisDevice(): Promise<void> {
     const preferences = await SpUtil.getInstance();
     hasClockedInHere.value = true;

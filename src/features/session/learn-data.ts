@@ -149,7 +149,7 @@ export class LearnData extends ChangeNotifier {
     return response;
   }
 
-  /** Gives the last good state, and loads it only where there is none, or where something of it has changed since. */
+  /** Gives the study state. Loads it only if there is none yet, or if something has changed since the last load. */
   async catchUp(): Promise<RespOfGetMyStudy | null> {
     const isUpToDate = this._myStudyResp && this._changeCount === countChanges(studyChanges);
     return (!isUpToDate && (await this.loadingStudyData())) || this._myStudyResp;
@@ -214,7 +214,7 @@ export class LearnData extends ChangeNotifier {
     return packId === null ? null : service.GetMyPackPlan({ packId });
   }
 
-  /** Loads how well the learner knows the words of a book. Null when there is no answer, or a failure. */
+  /** Loads how well the learner knows the words of a book. Null if the load fails. */
   async loadVocMasteryData(packId: number | null): Promise<RespOfGetMyVocMastery | null> {
     if (packId === null) return null;
     const isSameLearner = User.instance.watchLearner();

@@ -5,13 +5,13 @@ import type { VocabularyListBaseLogic } from './vocabulary-list-base-logic';
 
 const wordClipsRoute = '//word_clips';
 
-/** What a word's clip is looked at for. The pages that show it look and behave accordingly. */
+/** Why the learner opens a word's clip. The buttons and texts of its page depend on that. */
 type WordClipsOccasion =
   /** The word stands in `list`, and the learner can go on to the next words of it. */
   | { occasion: 'list'; list: VocabularyListBaseLogic }
   /**
-   * A question was about the word. The button that says `nextText` closes the clip, and `continueLearn` goes on with
-   * the questions.
+   * A question was about the word. The button under the clip says `nextText`. It closes the page, and `continueLearn`
+   * then goes on with the questions.
    */
   | { occasion: 'answerSheet'; nextText: string; continueLearn: () => void }
   | { occasion: 'search' };
@@ -31,7 +31,7 @@ export async function openWordClips(context: BuildContext, options: WordClipsOpt
   };
   const { enterFrom: log_enter_from, ...word } = options;
   const params = { ...word, log_enter_from, onWordSeen };
-  // Over an answer sheet, the page comes up as the sheet did.
+  // Over an answer sheet, the page slides up from below, as the sheet did.
   if (options.occasion === 'answerSheet') {
     await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
       params,

@@ -13,7 +13,7 @@ import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { OrientationInherited } from './orientation-inherited';
 import { VideoFirstLoadingState } from './video-first-loading-state';
 
-/** A full-screen page that can be turned. */
+/** A full-screen page for portrait and landscape. */
 export abstract class OrientationState<P extends object = object> extends StatefulWidget<P> {
   protected abstract buildContent(): ReactNode;
 

@@ -51,8 +51,9 @@ export class ReportTimeManager {
 }
 
 /**
- * The start and the end, in seconds since the epoch, of the time from `began`, on the steady clock, until now. Its
- * length is right even if the phone's clock was set meanwhile, and 0 if `began` is 0: then nothing is timed.
+ * Turns `began`, a time on the steady clock, into a start and an end in seconds since the epoch. The end is now. The
+ * time between them is right even if the phone's clock was set meanwhile. If `began` is 0, nothing is timed, and both
+ * are now.
  */
 export function secondsSince(began: number): [start: number, end: number] {
   const now = clock.now();
@@ -66,7 +67,7 @@ export const stretchSince = (began: number, packId: number, options: ReportOptio
 
 const sourceOf = ({ isReview = false }: ReportOptions) => (isReview ? 1 : 0);
 
-/** What counts of the time between two moments, which are in seconds since the epoch. */
+/** The stretch of study from `startTime` to `end`, in seconds since the epoch, or as much of it as counts. */
 function stretchOf(startTime: number, end: number, packId: number, options: ReportOptions): Stretch {
   const { videoNum = 0, exerciseNum = 0 } = options;
   const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;

@@ -32,7 +32,7 @@ export async function saveReviewSetting(isNewWordBookReview: boolean, setting: R
   void preferences.putString(keys.exerciseTypes, String(setting.exerciseTypes));
 }
 
-/** The kinds of questions in a text that holds their bits as a number. All kinds that are asked, if it names none. */
+/** Reads the kinds of questions from a text with their bits as a number. If it names none, all that may be asked. */
 export function askableTypes(text: string): bigint {
   return (/^\d+$/.test(text) && BigInt(text) & ExerciseType.all) || ExerciseType.getExerciseTypeCapable();
 }

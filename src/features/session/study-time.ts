@@ -16,7 +16,7 @@ const saveInterval = 5000;
 /** A stretch of study, in seconds since the epoch. */
 export type Stretch = Record<'startTime' | 'endTime' | 'packId' | 'source', number>;
 
-/** What the phone keeps of a stretch that runs, with the day's study time as the service last told it. */
+/** A running stretch as the phone saves it. `total` is the day's study time in seconds, as the service last told it. */
 type KeptStretch = Stretch & { total?: number | undefined };
 
 type Report = Letter<'ReportStudyDuration'>;
@@ -29,7 +29,7 @@ class StudyTimeStore {
   /** What is being timed: a function that gives the stretch so far, and one that stops its clock. */
   private readonly _runningClocks = new Map<() => Stretch | null, () => void>();
   private readonly _saveTimer = new PeriodicTimer(saveInterval, () => void this.keepRunning());
-  /** What the service last told of each learner's study time of the day. */
+  /** The day's study time of each learner, in seconds, as the service told it at `time`. */
   private readonly _toldTotals = new Map<bigint | null, { total: number; time: number }>();
 
   constructor() {

@@ -1,14 +1,14 @@
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
 
-/** Times are those of the steady clock, and 0 while nothing is timed. */
+/** The state while no session runs. Times are on the steady clock, and 0 while nothing is timed. */
 const noSession = {
   /** The word book; 0 while no session runs. */
   sBookId: 0,
   sBookTitle: '',
   /** Where the session was started from, in the analytics' words. */
   sEnterFrom: '',
-  /** The learner's very first session. */
+  /** Whether the learner is new, and hasn't signed in yet. */
   isNewUserLanding: false,
   /** Since when study time has not been reported. */
   sStudyBeginTimeStamp: 0,

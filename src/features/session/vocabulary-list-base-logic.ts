@@ -1,7 +1,7 @@
 import type { LoadFailure } from '~/kit/pages/load';
 import type { PagedList } from '~/kit/pages/paged-list';
 
-/** The word after another one in its list; or that the list is at its end, or why its next page didn't come. */
+/** The id of the next word in a list, 'end' after the last word, or the failure if the next words didn't load. */
 export type NextVocId = bigint | 'end' | LoadFailure;
 
 /** A list whose words can be stepped through, clip by clip. */

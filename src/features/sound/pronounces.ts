@@ -3,7 +3,7 @@ import { pronunciationPrefer } from '~/data/study-flags';
 
 const labels: Record<string, string> = { UK: '英 ', US: '美 ' };
 
-/** The sound in the learner's accent, or else the first one. */
+/** The pronunciation in the learner's accent, or else the first one. */
 export function preferredPronounce(pronounces: Pronounce[]): Pronounce | undefined {
   return pronounces.find(({ type }) => type === pronunciationPrefer.value) ?? pronounces[0];
 }

@@ -2,13 +2,13 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { drawingTime, Timer } from '~/toolkit/clock';
 import { isClientAway } from '~/toolkit/window';
 
-/** A pair of matching cards was right or wrong. */
+/** Plays the sound for a right or a wrong pair of matching cards. */
 export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
 
-/** The answer to a question was right or wrong. */
+/** Plays the sound for a right or a wrong answer to a question. */
 export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_qa_correct' : 'learn_qa_error');
 
-/** A set of exercises is done. */
+/** Plays the sound for a finished set of exercises. */
 export const completedSEPlay = () => soundEffectPlay('learn_completed');
 
 /**

@@ -1,4 +1,4 @@
-/** The first half of a word's meanings, and the others. */
+/** The two halves of a word's meanings, each as a line of text. */
 export function explainLines(explains: string[]): [string, string] {
   const half = Math.ceil(explains.length / 2);
   const join = (texts: string[]) => texts.filter((text) => text).join('   ');

@@ -1,6 +1,6 @@
 /**
- * Which layers of a word's page show. The page's hub builds all layers again when it changes them. The model outlives
- * the page, so that a learner who comes back finds the page as it was left.
+ * Which layers of a word's page show. When the page's hub changes one of these flags, it builds all layers again. The
+ * flags outlive the page, so that a learner who comes back finds the page as it was left.
  */
 export class InheritedVideoModel {
   /** The clip is paused, or has not begun. */
@@ -11,7 +11,7 @@ export class InheritedVideoModel {
   entryVocabularyLayerVisible = true;
   /** The controls over a clip that is paused. While it plays, a thin seek bar takes their place. */
   playingToolLayerVisible = false;
-  /** The bubble that points at the studied word while its sentence plays. */
+  /** The bubble that shows the studied word over the seek bar while the word's sentence plays. */
   focusVocabularyLayerVisible = false;
   /** The card that explains the word after its clip. */
   videoCompleteLayerVisible = false;

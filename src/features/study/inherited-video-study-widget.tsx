@@ -21,7 +21,7 @@ export interface InheritedVideoStudyWidgetProps {
   children: ReactNode;
 }
 
-/** What keeps a clip from playing that the learner wants to play. */
+/** What a clip is paused for: its page is out of sight, a tip shows, or the learner looks up a word. */
 type Hold = 'sight' | 'tips' | 'look-up';
 
 const maxRepeatCount = 2;
@@ -33,7 +33,7 @@ const endWindow = 1000;
  * whenever it changes one of the page's flags.
  */
 export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidgetProps> {
-  /** With `listen`, the widget that asks is built again with the hub. */
+  /** With `listen`, the calling widget is built again whenever the hub is. */
   static of(context: BuildContext, { listen = false } = {}): InheritedVideoStudyWidget | null {
     return listen ? context.watch(InheritedVideoStudyWidget) : context.find(InheritedVideoStudyWidget);
   }
@@ -283,14 +283,14 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
     VideoUtil.seekToRelativePosition(controller, { percentValue: fraction });
   }
 
-  /** Goes on to what comes after the clip. */
+  /** Ends the clip before it is over, and shows the word card. */
   skip(): void {
     void this.controller?.pause();
     this.updatePlayButton(true, 'manual');
     this._end();
   }
 
-  /** Brings the card that explains the word. */
+  /** Shows the card that explains the word. */
   private _end() {
     this.setState(() => {
       this.data.keyWordsPlayed = true;

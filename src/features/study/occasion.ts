@@ -2,11 +2,11 @@ import { S } from '~/kit/texts';
 import type { WordClipsOptions } from '../session/open-word-clips';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
-/** What a word is looked at for, and what its pages therefore show and do. */
+/** What the pages of words show and do. That depends on why the learner looks at the words. */
 export interface Occasion {
   /** The text above the word. In a study session, a count of the day's words stands there instead. */
   title: string;
-  /** The sign of the way out: an arrow leads back, a cross ends something. */
+  /** The picture on the button that leaves the page: an arrow leads back, a cross ends something. */
   backPicture: 'back_arr' | 'back_close';
   /** What the buttons to the next word say, on the word card and under the clip. Null where there is no such button. */
   cardButton(record: VideoStudyDataWrapper): string | null;
@@ -19,7 +19,7 @@ export interface Occasion {
   isTimed: boolean;
   /** In landscape, the buttons for speed and subtitles stay under the clip, and don't come and go with its tools. */
   keepsChoices: boolean;
-  /** The phone can be turned by a button. */
+  /** Whether landscape has a button that turns the page back to portrait. */
   canTurn: boolean;
   /** Whether the button to the next word closes the page, and the page below goes on. */
   closesWithNext: boolean;

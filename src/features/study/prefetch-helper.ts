@@ -10,7 +10,7 @@ export class PrefetchHelper {
   private _lastFetch: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null =
     null;
 
-  /** `taskType` is the kind that was announced. Null when no answer came, or one that is of no use. */
+  /** `taskType` is the kind of unit that was announced. Null if no usable answer came. */
   loadingData(previous: VideoStudyDataWrapper | null, taskType: number): Promise<RespOfNextStudyUnit | null> {
     if (this._lastFetch?.previous !== previous) this.clearCache();
     this._lastFetch ??= { previous, answer: this._fetchNextStudyUnit(previous, taskType) };

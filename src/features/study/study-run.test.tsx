@@ -274,7 +274,7 @@ test('a verdict that is unsent when the network goes reaches the service with th
   expect(await verdicts()).toEqual(['abandon: unknown']);
 });
 
-/** What the analytics hear of the clips. */
+/** The names of the analytics events about clips. */
 const clipEvents = () =>
   client.desk.calls
     .map(({ args }) => (args as { event?: string } | null)?.event ?? '')

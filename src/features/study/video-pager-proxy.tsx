@@ -10,7 +10,7 @@ export interface VideoPagerProxyProps {
   children: ReactNode;
 }
 
-/** Lets the pages and the layers in it find what they share, and tells them when they are out of sight. */
+/** Gives the pages and layers inside it the pager's state, and keeps up to date there whether they are covered. */
 export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   static of(context: BuildContext): VideoPagerState | null {
     return context.find(VideoPagerProxy)?.props.state ?? null;

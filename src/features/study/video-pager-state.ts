@@ -26,7 +26,7 @@ export interface VideoPagerOptions {
   scriptNotifier?: VideoScriptLanguageNotifier;
   /** The list whose words the pager shows one after the other. */
   list?: VocabularyListBaseLogic | undefined;
-  /** Told of each word of a list that the learner comes to. */
+  /** Called with the id of each word of a list that the learner comes to. */
   onWordSeen?: ((vocId: bigint) => void) | undefined;
   /** Goes on with the questions, for a clip that was opened from an answer sheet. */
   continueLearn?: (() => void) | undefined;
@@ -53,9 +53,9 @@ export class VideoPagerState extends ChangeNotifier {
   readonly pageController = new PageController();
   currentPageIndex = 0;
   lastPageIndex = -1;
-  /** The number of words that have loaded since the last report of study time. */
+  /** The number of words that have loaded. For a list, it starts again at 0 with each report of study time. */
   videoCount = 0;
-  /** How many pages can be turned to. The one that still loads comes only after a verdict. */
+  /** The number of pages that a swipe can reach. A page that still loads is reached only by a verdict. */
   pageCount = 1;
   private _maxPageIndex = 0;
 
@@ -204,7 +204,7 @@ export class VideoPagerState extends ChangeNotifier {
     return before + (last.studyStatus === VocStudyStatus.TOO_SIMPLE ? 1 : 2);
   }
 
-  /** How many words today has. */
+  /** The number of words in today's plan. */
   get totalCount(): number {
     const unit = this.currentRecord.videoUnit ?? this._lastRecord?.videoUnit;
     return unit?.userVocPackage?.dailyPlanCount ?? 0;

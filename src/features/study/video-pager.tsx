@@ -40,13 +40,13 @@ const pageTypes = {
 /** How many pages before and after the current one keep their word cards built. */
 const keptPages = 5;
 
-/** One word after the other, each on a page of its own, with the bar that belongs to them all. */
+/** The pager of words. Each word has a page of its own, and all share one title bar. */
 export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private readonly _pager = new VideoPagerState(this.props);
   private readonly _physics = new ClampingScrollPhysics();
   private _pageCount = this._pager.pageCount;
   private readonly _enteredAt = clock.now();
-  /** Since when the words of a list have been looked at; 0 while their time isn't taken. */
+  /** When the study time for the words of a list began, on the steady clock; 0 while it isn't measured. */
   private _listTimeBegan = 0;
 
   override initState() {

@@ -14,7 +14,7 @@ export interface VideoPortraitTitleBarProps {
   onFeedback?(): void;
 }
 
-/** The bar over the words of a pager. A phone that is turned has none. */
+/** The title bar over the words of a pager. In landscape, it is hidden. */
 export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarProps> {
   private get _label(): string {
     const { isLoadingFromVocId, occasion, currentCount, totalCount } = this.props.pager;

@@ -7,11 +7,11 @@ import { VocStudyStatus } from './voc-study-status';
 export enum VideoStudyDataType {
   /** The service looks the word up by its id. */
   LOADING_VOC_ID_ACTION = 'LOADING_VOC_ID_ACTION',
-  /** The phone has kept it. */
+  /** The phone has kept the word. */
   LOADING_DB_ACTION = 'LOADING_DB_ACTION',
-  /** The service chooses the next one. */
+  /** The service chooses the next word. */
   LOADING_NET_ACTION = 'LOADING_NET_ACTION',
-  /** The page is opened with it. */
+  /** The page is opened with the word. */
   STUDY_UNIT_DATA = 'STUDY_UNIT_DATA',
 }
 
@@ -47,7 +47,7 @@ export class VideoStudyDataWrapper {
   /** The service has not taken the verdict yet. */
   needReportStudy = true;
   enterPageLogged = false;
-  /** Its page holds a player. */
+  /** Whether the page has a video player. */
   hasPlayer = false;
   private _studyStatus = VocStudyStatus.NONE;
 
@@ -74,7 +74,7 @@ export class VideoStudyDataWrapper {
     return this;
   }
 
-  /** What is left out stays as it was. */
+  /** Fields that are missing in `data` stay as they were. */
   updateData(data: StudyData): void {
     for (const [name, value] of Object.entries(data)) if (value !== undefined) Object.assign(this, { [name]: value });
   }

@@ -27,7 +27,7 @@ export interface VideoStudyPageProps {
 const widthBesideWord = 48;
 const wordStyle = { fontSize: 20, fontWeight: 600 };
 
-/** A word and its clip, with all that lies over and under it. Turned, the clip has the screen for itself. */
+/** A word and its clip, with all that lies over and under the clip. In landscape, the clip fills the screen. */
 export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
   private readonly _controller = createController(this.props.data.itemMeta?.vid);
 

@@ -12,14 +12,14 @@ export interface VocabularyExplainWidgetProps {
   vocMeta: VocMeta;
   bookTitle: string;
   autoPlayAudio(isAuto: boolean): void;
-  /** Out of sight the count-down stands still. */
+  /** While this is false, the count-down stands still. */
   isInSight: boolean;
 }
 
 /** The meanings of a word, which the learner first tries to recall: they show at a tap, or after some seconds. */
 export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWidgetProps> {
   private _isRevealed = false;
-  /** Seconds; null until the service's setting is read. */
+  /** The seconds left until the meanings show; null until the host's setting is read. */
   private _countdown: number | null = null;
   private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
 

@@ -33,7 +33,10 @@ export const noBook = -1;
  */
 export const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
 
-/** The learner has left for the phone's settings to allow notifications. The phone may end the client meanwhile. */
+/**
+ * Whether the learner has begun the task of allowing notifications. It is stored, since the phone may end the client
+ * while the learner is in the phone's settings.
+ */
 const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learner');
 
 /** A task that the learner has begun, and finishes on another page. */
@@ -52,7 +55,7 @@ class TaskUnderWay {
     this._begun = { taskId, isSameLearner: User.instance.watchLearner() };
   }
 
-  /** The task is to stay on a page for a while. */
+  /** Starts a task that is finished by staying on a page for ten seconds. */
   startExploration(taskId: number): void {
     this.start(taskId);
     this._timer.start();
@@ -79,11 +82,11 @@ const about = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
 const reportNotifier = new ChangeNotifier();
 
 /**
- * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in line
- * until the service has taken them; only then is a task paid.
+ * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports stay in the
+ * outbox until the service has taken them; only then is a task paid.
  */
 export const TaskManager = {
-  /** Tells that a task was done. */
+  /** Notifies when a task is reported as done. */
   reportNotifier,
 
   /** Marks tasks as done whose reports still wait for the service. */
@@ -91,7 +94,7 @@ export const TaskManager = {
     for (const task of tasks) if (unrefusedReportOf(task.taskId)) task.taskStatus = 1;
   },
 
-  /** Whether a reward is on its way. */
+  /** Whether the outbox still has a report that earns coins for this task. */
   isBeingPaid: (taskId: number): boolean => reportOf(taskId)?.request.ignoreScholarship === 0,
 
   startUpdateUserProfile: (taskId: number) => profile.start(taskId),

@@ -42,7 +42,7 @@ function fit(name: string): string {
   return text.length > longestName ? wholeCharacters(text, longestName) : name;
 }
 
-/** Founds a team. Its page takes the place of this one, which closes with true. */
+/** The page on which a learner founds a team. Then it closes with true, and the team's page takes its place. */
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _name = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());

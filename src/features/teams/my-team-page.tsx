@@ -37,7 +37,7 @@ import { RankListCell } from './rank-list-cell';
 import { TeamPageState } from './team-page-state';
 
 const tag = 'test-test';
-/** Milliseconds until a visit is stored. A learner who comes back sooner still sees which members are new. */
+/** Milliseconds after which a visit is stored. A learner who comes back sooner still sees which members are new. */
 const visitDelay = 2000;
 const joinedEntries = ['study', 'popup', 'join_group'];
 const tabEvents = ['billboard_daily', 'billboard_history'];
@@ -108,7 +108,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     AppLogUtil.onEventV3('enter_sub_tab', { tab_name: tabEvents[page] });
   }
 
-  /** From their own team, learners come home to today's study, whatever page they came from. */
+  /** Leads from the learner's own team to today's study on the home page, whatever page lies below. */
   private readonly _backHome = () => {
     KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
     return false;
@@ -300,7 +300,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
   }
 }
 
-/** The learner's own row of the rank in sight. */
+/** The learner's own row, from the rank that the chosen tab shows. */
 function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; visitTime: number }) {
   const { data, tabs, visitTime } = props;
   const isToday = useReading(tabs, () => Math.round(tabs.page) === 0);

@@ -20,16 +20,16 @@ const heightAround = 278;
 const physics = new ClampingScrollPhysics();
 
 interface MyTeamRankPageProps {
-  /** One of the two is given. */
+  /** Today's rank, or the rank of all days: only one of the two is given. */
   dailyRankList?: TeamDailyRankItem[];
   totalRankList?: TeamTotalRankItem[];
   isInTeam: boolean;
-  /** When the learner was last here; whoever has joined since stands out. */
+  /** When the learner last looked at the team, in milliseconds. Members who have joined since are marked as new. */
   visitTime: number;
   myPlanStatus: number;
 }
 
-/** One of a team's two ranks: today's, or that of all days together. */
+/** One of a team's two rankings: of today, or of all days together. */
 export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private _scrolledForVisit: number | undefined;
@@ -43,7 +43,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
     this._scrollToFirstNewMember();
   }
 
-  /** Scrolls only once a visit, so that members who join during a visit don't move the list. */
+  /** Scrolls only once for each visit, so that members who join during a visit don't move the list. */
   private _scrollToFirstNewMember() {
     const { dailyRankList, visitTime } = this.props;
     if (!dailyRankList || visitTime === this._scrolledForVisit) return;

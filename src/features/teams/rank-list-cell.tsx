@@ -22,9 +22,9 @@ interface RankListCellProps {
   /** Whether the learner belongs to this team, and not just looks at it. */
   isInTeam: boolean;
   isNewMember?: boolean;
-  /** The learner's own row, which stays at the foot of the page. */
+  /** Whether this is the learner's own row at the foot of the page. */
   isBottomMyRankItem?: boolean;
-  /** 1: the learner has a plan to go on with. */
+  /** 1 if the learner has a plan to go on with. */
   myPlanStatus: number;
   /** When the learner reminded each member. The page keeps this, since a row that is out of sight is removed. */
   reminders?: Map<bigint, number>;

@@ -19,7 +19,7 @@ interface TeamAnswer {
   inTeam?: boolean;
 }
 
-/** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
+/** A page about a team. It loads again whenever the learner comes back, since others may have changed the team. */
 export abstract class TeamPageState<P extends object, T extends TeamAnswer> extends LifecycleState<P> {
   private readonly _loader = this.own(
     new Loader<T>(() => this._ask(), this, [serviceChanges.teams, serviceChanges.days]),
@@ -66,7 +66,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     void this._loader.load({ keepsData: true });
   }
 
-  /** Shows the loading bar again. */
+  /** Loads the team again, and shows the loading bar meanwhile. */
   protected retry(): void {
     void this._loader.retry();
   }
@@ -92,7 +92,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
   }
 }
 
-/** Whether the learner isn't in a team any more. A team that its last member has left no longer exists. */
+/** Whether the learner isn't in this team any more. A team that its last member has left no longer exists. */
 export async function hasLeft({ teamId, shortTeamId }: TeamInfo): Promise<boolean> {
   const reply = await service.GetTeamRank({ teamId });
   if (!(reply instanceof Refusal)) return reply?.inTeam === false;

@@ -54,7 +54,10 @@ export class TeamSquarePage extends LifecycleState {
     void this._square.load();
   }
 
-  /** Opens the learner's team, once there is one. The page that founded or joined it may have been left by then. */
+  /**
+   * Closes the team square once the learner has a team. If no page lies over the square, the team opens in its place:
+   * the learner may have left the page that founded the team before the answer came.
+   */
   private async _giveWayToOwnTeam() {
     if (!answerOf(await service.GetTeamDetail())?.teamInfo) return;
     const route = routeOf(this);

@@ -1,7 +1,10 @@
 import { clamp } from '~/toolkit/animation/curves';
 import type { ClipScope } from './clip-scope';
 
-/** How far a clip has played and where its focus sentence begins, both as fractions of its length. */
+/**
+ * How far a clip has played (`played`) and where its focus sentence begins, both as fractions of its length. `position`
+ * and `duration` are in milliseconds.
+ */
 export function clipProgress({ controller, focusSentence }: ClipScope) {
   const { duration, position = 0 } = controller?.value ?? {};
   const fraction = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);

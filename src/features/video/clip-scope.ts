@@ -17,11 +17,11 @@ const maxLengths = 3;
 export abstract class ClipScope<P extends object = object> extends StatefulWidget<P> {
   private readonly _record = new PlayRecord();
 
-  /** Null where there is no clip. */
+  /** The clip's player. Null if there is no clip, or while it has no player. */
   abstract readonly controller: VideoPlayerController | null;
   /** The line that holds the studied word. */
   abstract readonly focusSentence: Subtitle | null;
-  /** Milliseconds, as the service has it. */
+  /** The clip's length in milliseconds, as the service has it. */
   abstract readonly duration: number | null;
   /** The clip as the analytics know it. */
   protected abstract readonly clip: Clip;
@@ -33,7 +33,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract updateImageCover(visible: boolean): void;
   /** The learner has tapped the clip. */
   abstract onClipTap(): void;
-  /** The clip was paused, but not by the learner's wish. */
+  /** The clip was paused without a tap on it, because another page covers it, say. */
   abstract onClipPaused(): void;
   /** The learner looks a word up, and the clip waits until that is over. */
   abstract onLookUp(isOpen: boolean): void;
@@ -42,7 +42,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract onClipFailed(): void;
   /** The learner has let go of the seek bar, at a fraction of the clip. */
   abstract onClipSought(fraction: number): void;
-  /** Plays a clip that has ended once more, from its beginning or another position. */
+  /** Plays the clip again after its end, from its beginning or another position. */
   abstract replay(options: ReplayOptions): void;
   /** The focus sentence begins or ends, or comes again. */
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
@@ -69,7 +69,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
     this._record.start();
   }
 
-  /** How much of the clip has played, as a fraction. */
+  /** Notes how much of the clip has played, as a fraction. */
   updateProgressRecord(fraction: number): void {
     this._record.progress(fraction);
   }
@@ -80,7 +80,10 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
     if (sendReplayEvent) VideoLogEventHelper.logVideoReplay(event);
   }
 
-  /** Reports how long and how far the clip has played, and ends the record of that. */
+  /**
+   * Reports how long and how far the clip has played, and ends the record of that. With `alsoPause`, the same is reported
+   * as a pause, too.
+   */
   logVideoOverEvent(overType: 'auto' | 'manual', alsoPause: boolean): void {
     const record = this._record.end();
     if (!record || record.duration > maxLengths * (this.duration ?? 0)) return;

@@ -8,7 +8,7 @@ export interface FocusProgressPointBarProps {
 
 const markWidth = 6;
 
-/** Marks on a seek bar where the focus sentence begins. It lies over the bar, and leaves touches to it. */
+/** The mark on a seek bar where the focus sentence begins. Touches go through it to the bar. */
 export function FocusProgressPointBar({ focusPointValue, trackHeight }: FocusProgressPointBarProps) {
   const left = `calc((100% - ${markWidth}px) * ${clamp(focusPointValue, 0, 1)})`;
   return (

@@ -8,7 +8,7 @@ export interface RepeatStage {
   /** Explains the repeats, if the learner doesn't know them yet. */
   showTips(): boolean;
   seekTo(position: number): void;
-  /** Plays a clip that has ended from a position on. */
+  /** Plays the clip again from a position, after it has ended. */
   replay(position: number): void;
   log(message: string, options?: { showTime: boolean }): void;
 }

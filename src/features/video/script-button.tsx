@@ -20,7 +20,7 @@ export interface ScriptButtonProps {
   pause?: number;
   /** For pages that are light. */
   isLight?: boolean;
-  /** Also tells the choice in a toast, for pages on which there may be no subtitles in sight that show it. */
+  /** Also tells the choice in a toast, for pages on which no clip may be playing that would show it. */
   isShowToast?: boolean;
 }
 

@@ -84,7 +84,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
 
   private _outcome: Outcome | null = null;
   private _height = minHeight;
-  /** The look-up has taken half a second, so the loading bar is shown. */
+  /** The card has been open for half a second. From then on, it shows the loading bar while it looks the word up. */
   private _isSlow = false;
   /** The explanation has replaced the loading bar, and so fades in. */
   private _isLate = false;

@@ -29,7 +29,7 @@ export function spansOf(line: Subtitle, side: SubtitleSide, marks: Marks): TextS
   ];
 }
 
-/** The service says where the studied word stands. Where it doesn't, or is wrong, the word is searched for. */
+/** Finds the studied word in its sentence: where the service says that it stands, or else by a search for the word. */
 export function findFocus(
   sentence: Subtitle,
   side: SubtitleSide,

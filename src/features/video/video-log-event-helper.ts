@@ -5,7 +5,7 @@ import { EventLogUtil } from '~/host/event-log-util';
 export interface Clip {
   /** The address of the video in its list, which tells its channel. */
   schema: string | null;
-  /** The page: "study" and "calendar" for studying, "feed" for a channel's list. */
+  /** The page in the words of the analytics, such as "study", or "feed" for a channel's list. */
   source: string;
   videoId: string;
   levelId: number;

@@ -26,7 +26,7 @@ export interface VideoPlayerWidgetProps {
   autoPlay?: boolean;
   /** Milliseconds into the clip. */
   autoPlayWithTime?: number;
-  /** Loads the clip a second later, when a page has come in. */
+  /** Loads the clip a second later, once the new page has slid in. */
   delayInit?: boolean;
   /** Leaves loading and starting the clip to whoever made the player. The view still disposes of the player. */
   disableInit?: boolean;
@@ -51,7 +51,7 @@ export class VideoPlayerWidget
 {
   private _controller = createController(this.props);
   private readonly _picture = createRef<HTMLDivElement>();
-  /** Its clip is to begin by itself as soon as somebody can see it. */
+  /** The clip is to begin by itself as soon as it is in sight. */
   private _awaitsSight = false;
   private _keepsScreenOn = false;
   private _scope: ClipScope | null = null;

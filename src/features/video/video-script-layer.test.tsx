@@ -34,7 +34,7 @@ async function isPlaying(): Promise<boolean> {
   return video().currentTime !== currentTime;
 }
 
-/** A study page whose clip of 8 s has one line. */
+/** A word whose clip of eight seconds has a single line. */
 const unit = create(VideoUnitSchema, {
   vocMeta: { vocabulary: 'float' },
   itemDetail: {

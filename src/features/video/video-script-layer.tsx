@@ -61,10 +61,10 @@ const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string 
   [DISCOVER_LIST_ITEM]: { source: '0 1px 1px #000000cd', target: '0 1px 1px #000000cd' },
 };
 
-/** The most lines of a text that lies over the clip, and of one below it. */
+/** The most lines that a text may take: first over the clip, then below it. */
 const linesOf = { source: [3, 5], target: [2, 4] };
 
-/** The subtitles of a clip, whose words can be tapped. It also sees to what happens when the clip ends or fails. */
+/** The subtitles of a clip, whose words can be tapped. Also tells the `ClipScope` when the clip has ended or failed. */
 export class VideoScriptLayer
   extends StatefulWidget<VideoScriptLayerProps>
   implements VideoStatusListener, RepeatStage
@@ -75,7 +75,7 @@ export class VideoScriptLayer
   /** The line with the studied word plays. */
   private _isInFocus = false;
   private _repeat = this._repeatOf(this.props);
-  /** The clip has played while the subtitles were off. While they are, `hiddenWidget` is shown. */
+  /** The clip has played while the subtitles were off, so `hiddenWidget` is shown in their place. */
   private _isHintDue = false;
   /** Once the clip has played with subtitles, its lower edge stays dark. */
   private _isShaded = false;

@@ -5,7 +5,7 @@ export enum VideoSpeedType {
   HUNDRED = '1.0x',
 }
 
-/** The speeds that players are set to. Normal speed is 0.9999, because they would take 1 for no choice at all. */
+/** The speeds that players are set to. Phones also keep them as the learner's choice, so normal speed stays 0.9999. */
 export const speedOf = { [VideoSpeedType.HUNDRED]: 0.9999, [VideoSpeedType.EIGHTY]: 0.8, [VideoSpeedType.SIXTY]: 0.6 };
 
 /** The choice that a speed stands for. */

@@ -13,7 +13,7 @@ const announcements = { [ZH_EN]: '已显示中英字幕', [EN]: '已显示英文
 const log = (message: string) => Alog.info('test-test', message);
 
 export const VideoUtil = {
-  /** What the button for the subtitles changes to. */
+  /** The choice that comes after `language` when the subtitles button is tapped. */
   switchScriptLanguage(language: ScriptLanguage, { isShowToast = false } = {}): ScriptLanguage {
     const next = nextLanguage[language];
     if (isShowToast) ToastUtil.showShortToast(announcements[next]);

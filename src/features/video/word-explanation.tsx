@@ -23,7 +23,7 @@ export interface WordExplanationProps {
 
 const padding = 20;
 
-/** A word with its sound and its meanings, which scroll where they find too little room. */
+/** A word with its sound and its meanings. It can be scrolled if it is higher than its box. */
 export class WordExplanation extends StatefulWidget<WordExplanationProps> {
   private readonly _horn = createRef<HornPlay>();
   private readonly _column = createRef<HTMLDivElement>();

@@ -1,6 +1,6 @@
 import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 
-/** Reads a parameter of a web page's call, which may be missing but not of another kind. */
+/** Makes a function that reads a parameter of a web page's call. It throws if the parameter is of another type. */
 function reader<T extends JsonValue>(kind: string, isKind: (value: JsonValue) => value is T) {
   return (params: JsonMap, key: string): T | undefined => {
     const value = params[key] ?? undefined;

@@ -3,7 +3,7 @@ import { isJsonMap, type JsonMap, parseJson, stringifyJson } from '~/toolkit/jso
 import { pageEventScript } from './page-event-script';
 import { WebUtil } from './web-util';
 
-/** One of the client's operations for web pages: it gives what the page is told, if there is anything to tell. */
+/** An operation of the client that web pages can call. It gives the data for the answer, if there is any. */
 export type BridgeMethod = (params: JsonMap) => Promise<JsonMap | undefined> | JsonMap | undefined;
 
 enum ResultCode {
@@ -18,8 +18,8 @@ interface Page {
 }
 
 /**
- * Lets the page in a web view call the client's operations, if it is one of the service's own. What counts is where the
- * host says that the page lies; what a page says of itself can only speak against it.
+ * Lets the page in a web view call the client's operations, if it is one of the service's own pages. The host tells the
+ * page's address. A call that itself names a page of another origin is ignored.
  */
 export class JavascriptBridgeEngine {
   private _page: Page | null = null;
@@ -35,12 +35,12 @@ export class JavascriptBridgeEngine {
     this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
   }
 
-  /** Called when the view has no page, or one that nobody knows. */
+  /** Called when the web view has no page, or a page whose address is unknown. Its calls get no answer. */
   leavePage(): void {
     this._page = null;
   }
 
-  /** Takes a call, which is a JSON text. One that is no call, or that may not be made, gets no answer. */
+  /** Runs a call from the page, a JSON text. A malformed call, or one from a page that may not call, gets no answer. */
   async receive(message: string): Promise<void> {
     const page = this._page;
     const call = readCall(message);
@@ -50,7 +50,7 @@ export class JavascriptBridgeEngine {
     if (!(await page.isPermitted) || page !== this._page) return;
     const answer = await this._run(bridgeName, call.__params);
     if (page !== this._page) return;
-    // Whatever else the page has sent comes back to it, so that it knows which call this answers.
+    // The answer repeats the other fields of the call, so that the page knows which call it belongs to.
     const reply = stringifyJson({ ...call, __params: answer });
     this._tell(`;window.Native2JSBridge && Native2JSBridge._handleMessageFromApp(${reply})`);
   }
@@ -73,7 +73,7 @@ export class JavascriptBridgeEngine {
     }
   }
 
-  /** A page that has gone in the meantime doesn't have to hear it. */
+  /** Runs a script in the page. If the page has gone in the meantime, the script's failure doesn't matter. */
   private _tell(script: string): void {
     this._evaluate(script)?.catch(() => {});
   }

@@ -43,10 +43,10 @@ const comesFrom = (host: string) =>
 const clickOn = (name: string) =>
   `[...document.querySelectorAll('button')].find((button) => button.textContent === '${name}').click()`;
 const touch = (name: string) => run(clickOn(name));
-/** Touches what leads to another page, once this one has answered. */
+/** Presses a button that leads to another page, but only after the page has answered this script. */
 const leaveBy = (name: string) => run(`void setTimeout(() => ${clickOn(name)})`);
 
-/** Calls an operation, with good, missing or wrong parameters. */
+/** Has the page call an operation. `claim` is an address that the page falsely names as its own, or empty. */
 async function call(name: string, params = 'good', claim = '') {
   await run(`document.querySelector('[value=${params}]').click()`);
   await run(`document.querySelector('[name=claim][value="${claim}"]').click()`);

@@ -81,7 +81,7 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
     return { isOnline, userAgent, isDebugged, url };
   }
 
-  /** Only the service's own pages learn what identifies the phone. */
+  /** The address with the phone's data, such as its id. Only the service's own pages get these. */
   private async _withCommonParams(): Promise<string> {
     if (!(await WebUtil.isOwnPage(this._url))) return this._url;
     return WebUtil.appendQueryParams(this._url, (await CommonPlugin.getNetworkCommonParams()) ?? undefined);

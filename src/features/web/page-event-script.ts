@@ -1,6 +1,6 @@
 /**
- * Hands an event to the page. The service's pages take it through one of three objects, depending on their age: the
- * first that doesn't refuse it gets it.
+ * Hands an event to the web page. Depending on its age, a page takes events through one of three objects. The script
+ * tries them in turn, until one doesn't refuse the event.
  */
 export const pageEventScript = `(function (event) {
   const receivers = [

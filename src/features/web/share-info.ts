@@ -4,9 +4,8 @@ import type { SharedPage } from '~/kit/share/share-util';
 import { isJsonMap, type JsonMap } from '~/toolkit/json';
 import { readText } from './bridge-params';
 
-/** What a web page gives to share. */
+/** What a web page wants the learner to share. */
 export interface ShareInfo extends SharedPage {
-  /** Goes with the analytics event. */
   logParams: EventParameters;
 }
 
@@ -26,7 +25,7 @@ function readLogParams(params: JsonMap): EventParameters {
   return extension ? { content_type: extension.content_type ?? null, enter_from: extension.enter_from ?? null } : {};
 }
 
-/** What goes with the analytics events of a call, which comes as an object or as the text of one. */
+/** The parameters for analytics events in a page's call. The page sends them as an object, or as its JSON text. */
 export function readExtension({ gd_ext_json: extension }: JsonMap): JsonMap | null {
   if (isJsonMap(extension)) return extension;
   return typeof extension === 'string' ? EventLogUtil.createJsonObject(extension) : null;

@@ -4,7 +4,7 @@ import { WebUtil } from './web-util';
 type Params = Record<string, unknown>;
 type Looks = Partial<Routes['//webview']>;
 
-/** What "//webview" needs for a page of the vocabulary test: its address, with `extParams` in it, and its looks. */
+/** The parameters of `//webview` for a page of the vocabulary test: its looks, and its address with `extParams`. */
 const paramsFor =
   (path: string, looks: Looks) =>
   async (extParams: Params, routeParams: Looks = {}): Promise<Routes['//webview']> =>

@@ -1,6 +1,6 @@
 import type { PageBundle } from '~/kit/router/routes';
 
-/** How a web page is shown, as the address or the page that opens it says. There the older switches are "0" or "1". */
+/** How a web page is shown, read from the parameters of `//webview`. The older switches among them are "0" or "1". */
 export class WebSchemaCommonParams {
   readonly title: string;
   readonly isBounceDisabled: string;

@@ -8,7 +8,7 @@ import type { BuildContext } from '~/toolkit/widget';
 
 type Params = Record<string, unknown>;
 
-/** How many letters of a name have room in the bar of a small phone. */
+/** How many characters of a page's host fit into the title bar of a small phone. */
 const longestOwner = 20;
 
 /** A map as the query of an address. Keys are written as they are. */
@@ -65,7 +65,7 @@ export const WebUtil = {
     }
   },
 
-  /** The page for addresses of the client that lead nowhere. */
+  /** The address of the web page that is shown for a link to an unknown page of the client. */
   notFoundAddress(schema: string): Promise<string> {
     return buildAddress('/c/schema_not_found', { schema });
   },

@@ -82,7 +82,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._freeBackKey = undefined;
   }
 
-  /** If the bar names the page's host, it names that of the next page, too, or nothing if that is unknown. */
+  /** If the title is the host of the first page, makes it the host of the next one; empty if that is unknown. */
   private _nameOwner(url: string) {
     const { webUrl, webCommonParams } = this.props;
     if (webCommonParams.title !== WebUtil.ownerOf(webUrl)) return;
@@ -94,7 +94,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     // Any other kind of address could run in the client itself, or read the phone's files.
     if (!/^https?:\/\//i.test(webUrl)) throw new Error('This is no address of a web page');
     const controller = await WebViewController.create({
-      // Normalised, so that no host takes it for the address of another page than the client does.
+      // Normalised, so that the web view can't read it as the address of another page than the client does.
       url: new URL(webUrl).href,
       userAgent,
       debuggingEnabled: webDebuggingEnabled,

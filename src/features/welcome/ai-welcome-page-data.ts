@@ -1,7 +1,7 @@
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 
-/** Where a learner is with the introduction to the AI word book, in the numbers under which phones keep it. */
+/** How far the learner has come with the introduction to the AI word book, in the numbers that phones store. */
 export enum AIWelcomePageStage {
   beginning,
   /** The learner has gone on to study. */

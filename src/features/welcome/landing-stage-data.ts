@@ -8,9 +8,9 @@ import { EventLogUtil } from '~/host/event-log-util';
 import { isJsonMap, type JsonMap, stringifyJson } from '~/toolkit/json';
 import { hasClockedInHere, LandingChecker } from '../session/landing-checker';
 
-/** How far a newcomer has come, in the numbers under which phones keep it. */
+/** How far a newcomer has come in the welcome, in the numbers that phones store. A stored 2 means the same as 1. */
 export enum LandingStage {
-  /** Nobody new: the phone has had its welcome. It is never stored. */
+  /** The phone needs no welcome, since somebody has used the client on it before. Never stored. */
   known = -1,
   beginning = 0,
   bookChosen = 1,
@@ -18,10 +18,10 @@ export enum LandingStage {
   vocabularyTested = 99,
 }
 
-/** The stages from which the welcome goes on, also when testers ask for it anew. */
+/** Whether the welcome is unfinished at this stage. Testers who force the welcome then go on from there. */
 const isUnderWay = (stage: number) => stage <= 2 || stage === LandingStage.vocabularyTested;
 
-/** How far the welcome has come on this phone, so that a start in the middle of it goes on there. */
+/** How far the welcome has come on this phone. If the client is closed in the middle, it goes on there. */
 export class LandingStageData {
   constructor(
     readonly showWelcome: boolean,
@@ -31,8 +31,8 @@ export class LandingStageData {
   ) {}
 
   /**
-   * What this start of the client begins with. Null if what the phone keeps can't be understood, which leads to the
-   * home page.
+   * Whether the client shows the welcome or the home page, and the stage of the welcome. Null if what the phone keeps
+   * can't be understood, which leads to the home page.
    */
   static async getLandingStageData(checkForceLanding: boolean): Promise<LandingStageData | null> {
     try {

@@ -8,9 +8,9 @@ export interface PermissionAnswers {
   positiveListener?: () => void;
 }
 
-/** Asks whether the client may remind the learner. What follows from the answer is the caller's to do. */
+/** Asks whether the client may remind the learner. Acting on the answer is left to the caller. */
 export const PermissionDialog = {
-  /** Only its buttons close it. */
+  /** Asks in a dialog that only its buttons close. */
   async showPermissionDialog(context: BuildContext, answers: PermissionAnswers): Promise<void> {
     await UIUtil.showDialogWithSafeArea(context, {
       onWillPop: () => false,
@@ -28,7 +28,7 @@ export const PermissionDialog = {
     });
   },
 
-  /** Asks more gently, in a sheet that back closes without an answer. */
+  /** Asks in a sheet, which can also be closed without an answer. */
   async showPermissionDialogForAiBook(context: BuildContext, answers: PermissionAnswers): Promise<void> {
     await EyeBlinkSmallDialog.showEyeBlinkDialog(context, {
       title: '学习贵在坚持，请打开通知权限，让我陪你背单词吧～',

@@ -37,7 +37,7 @@ export async function reportAppActive({ forceReport = false } = {}): Promise<voi
   }
 }
 
-/** A reload of the client within the app's process is no new opening of the app. */
+/** Whether the app was opened anew. If only the client was loaded again, the app's process is still the same. */
 async function isNewProcess(): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
   const process = await processId();

@@ -5,7 +5,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './drop-down-selection.module.css';
 
 export interface DropDownSelectionProps {
-  /** The content below the options. Widgets in it open and close them through `find` or `watch`. */
+  /** The content, over which the options open. Widgets in it open and close them through `find` or `watch`. */
   children: ReactNode;
   /** Where the options begin, as a length of CSS. */
   dropDownTopInset: string;
@@ -16,7 +16,7 @@ export interface DropDownSelectionProps {
   selectionCallback(index: number): void;
 }
 
-/** Lays a choice of texts over its content. */
+/** A menu of texts that opens over the widget's content. */
 export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
   private _currentIndex = this.props.selectedIndex;
   private _isOpened = false;

@@ -6,11 +6,11 @@ import styles from './list-header.module.css';
 import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 
 export interface ListHeaderProps {
-  /** 0 until it is known. */
+  /** The number of words in the list; 0 until it is known. */
   count: number;
-  /** The present order; empty where there is no choice. */
+  /** The name of the present order; empty if the list has no other. */
   sortText: string;
-  /** With it, the header has buttons to tick and delete words in place of the choice of an order. */
+  /** The editing state of the page. With it, the header has buttons to edit the list in place of the sort menu. */
   editing?: VocabularyEditingModeChangeNotifier | undefined;
   onDelete(): void;
 }

@@ -15,7 +15,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The words that the learner keeps. */
+/** The new-words book on a page of its own. */
 export class MineVocabularyBookPage extends StatefulWidget {
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: logName });

@@ -10,14 +10,14 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 const tag = 'NewWordDataCenter';
 const pageSize = 300;
 
-/** Downloads one at a time. A new learner gets a new queue, and the downloads of the old one end. */
+/** Runs downloads one at a time. A new learner gets a new queue, and downloads in the old queue stop. */
 let queue = new AsyncMutex();
-/** Ends once the words of the last learner are gone. */
+/** The deletion of the previous learner's words. No words are read before it has ended. */
 let clearing: Promise<unknown> = Promise.resolve();
 
-/** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
+/** A copy of the learner's new-words book on this phone, for its alphabetical list. Errors are only logged. */
 export const NewWordDataCenter = {
-  /** Downloads what has changed since the last time. Tells whether this phone's copy may have changed by that. */
+  /** Downloads what has changed since the last time. Returns whether this phone's copy may have changed. */
   async loadDataToDB(): Promise<boolean> {
     const ownQueue = queue;
     const { userId } = User.instance;

@@ -9,12 +9,12 @@ export function sortOptions(type: VocabularyListPageType): SortType[] {
   return type === VocabularyListPageType.new_words_book ? [TimeDesc, NewMastery, Alpha, TimeAsc, WrongCount] : [];
 }
 
-/** The place of the order by mastery, which is marked as new. */
+/** The index of the order by mastery, which is marked as new. */
 export const newOption: ReadonlySet<number> = new Set([1]);
 
 interface SortText {
   text: string;
-  /** Its name in the analytics. */
+  /** The analytics' name of the order. */
   rule: string;
 }
 

@@ -19,11 +19,11 @@ export interface SwipeActionCellProps {
 /** Pixels per second. A row that is flicked aside faster, but not far enough to stay open, closes without animation. */
 const flickVelocity = 1500;
 
-/** A row that a finger slides aside to uncover what can be done with it. */
+/** A row that can be swiped aside to uncover an action, such as a button that deletes the row. */
 export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   private readonly _row = createRef<HTMLDivElement>();
   private readonly _action = createRef<HTMLDivElement>();
-  /** 1 is open; past that the row gives way only half as far as the finger goes. */
+  /** How far the row is open, from 0 to 1. Pulled further, it moves only half as far as the finger. */
   private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
   private _offset = 0;
   /**

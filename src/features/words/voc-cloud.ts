@@ -19,9 +19,9 @@ const defaultTags = [
 const wordsDrawn = 16;
 const tagsShown = 3;
 const rowHeight = 46;
-/** Pixels between the labels of a row. Two labels that drift towards each other take ten of them. */
+/** Pixels between the labels of a row. Two labels that drift towards each other take up to ten of them. */
 const gap = 18;
-/** How far the outer labels of each row stand from the edges. */
+/** For each row, the pixels between its outer labels and the edges of the screen. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
 const colors = ['50 55 78', 'var(--accent-dark-rgb)'];
 
@@ -40,7 +40,7 @@ function shuffled<T>(items: readonly T[]): T[] {
   return items.map(() => left.splice(upTo(left.length - 1), 1)[0] as T);
 }
 
-/** Seven rows of three texts, some of them empty. If the service has sent too few, the default ones are added. */
+/** Seven rows of three texts, some of them empty. If the service has sent too few, default ones are added. */
 export function cloudRows(texts: readonly string[]): string[][] {
   let words = texts.filter((text) => !text.startsWith('#'));
   let tags = texts.filter((text) => text.startsWith('#'));
@@ -66,7 +66,7 @@ function fontSizeOf(row: number): number {
   return [20, 20 + upTo(3), 22 + upTo(3), 30 + upTo(6)][row % 4] as number;
 }
 
-/** Where each label of a cloud rests. */
+/** The labels of a cloud, each at the place from which it drifts and to which it returns. */
 export function layOutCloud(rows: readonly string[][], width: number): CloudLabel[] {
   return rows.flatMap((texts, row) => {
     const inset = rowInsets[row] ?? 0;
@@ -93,7 +93,7 @@ export function layOutCloud(rows: readonly string[][], width: number): CloudLabe
   });
 }
 
-/** Where a label drifts to next: two to five pixels away on either side. */
+/** How far a label drifts next: two to five pixels to one side, and two to five up or down. */
 export function driftTarget(): { x: number; y: number } {
   const offset = () => (2 + upTo(3)) * (upTo(1) ? 1 : -1);
   return { x: offset(), y: offset() };

@@ -11,8 +11,8 @@ import styles from './vocabulary-ai-unlearned.module.css';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 
 /**
- * The unlearned words of an AI book. It chooses its words as the learner goes on, so there is a cloud of words in place
- * of a list.
+ * The unlearned words of an AI book. The service chooses them as the learner goes on, so there is a cloud of words in
+ * place of a list.
  */
 export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
   protected override get shownData() {

@@ -16,8 +16,8 @@ export interface VocabularyListCellProps {
   /** Whether the rows of the page show what their words mean. Without it, they do. */
   status?: ValueListenable<boolean> | undefined;
   /**
-   * With it, the row can be ticked, and swiped aside to be deleted. Without it, the row has a button for the new-words
-   * book.
+   * The editing state of the page. With it, the row can be ticked, and swiped aside to be deleted. Without it, the row
+   * has a button for the new-words book.
    */
   editing?: VocabularyEditingModeChangeNotifier | undefined;
   showForgetTag?: boolean;

@@ -38,13 +38,13 @@ export interface VocabularyListDetailProps {
   config: VocabularyListDetailConfig;
   status: ValueListenable<boolean>;
   editing: VocabularyEditingModeChangeNotifier;
-  /** Words can be ticked and deleted together. */
+  /** Whether words can be ticked and deleted together. */
   supportEditMode?: boolean;
-  /** Rows slide aside to be deleted. */
+  /** Whether rows can be swiped aside to be deleted. */
   supportSwipeToEdit?: boolean;
   reviewLogEntryFrom?: string;
   newWordLogEntryFrom?: string;
-  /** The list stands by itself, and not on a page of several. */
+  /** Whether the list has a page of its own, and isn't one of several tabs. */
   isMineTab?: boolean;
   learnButtonCallback?: ListFootProps['onLearn'];
 }
@@ -254,7 +254,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return this._buildRows();
   }
 
-  /** When a list can't be brought up to date, it stays as it was. */
+  /** If loading again fails, the rows stay as they were. */
   override errorWidget(failure: LoadFailure): ReactNode {
     return this.itemCount ? this._buildRows() : super.errorWidget(failure);
   }

@@ -10,7 +10,7 @@ const noon = new Date(2026, 2, 5, 12).getTime() / 1000;
 
 let service: TestService;
 let logic: VocabularyListLogic;
-/** The service's own list, by id, with the days since which the words are in it. */
+/** The service's list. */
 let words: [id: number, daysAgo: number][];
 
 const query = (sortType = SortType.TimeDesc) => ({

@@ -17,7 +17,7 @@ export interface ListQuery {
   sortType: SortType;
   /** A list by mastery begins at this level. The words before it load when the learner scrolls up. */
   forgetType: Position;
-  /** Without a unit, the list is of all books. */
+  /** The word book and its unit, if the list has only the words of one unit. */
   packId?: number | undefined;
   unitId?: number | undefined;
 }

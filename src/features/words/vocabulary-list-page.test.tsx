@@ -37,7 +37,7 @@ const uncovered = () =>
 
 const openList = (tab: number) => client.show(<VocabularyListPage bundle={new SmartBundle({ tab_index: tab })} />);
 
-/** The address that a call of the host asks, if any. */
+/** The address of the request, if the client has called the host to send one. */
 const urlOf = (args: HostValue | undefined) => String((args as HostMap | null | undefined)?.url);
 
 /** The words in sight, from the top. */

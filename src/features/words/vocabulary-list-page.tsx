@@ -25,7 +25,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** All words that the learner keeps, has learned, or has still to learn. */
+/** Three lists in tabs: the new-words book, the learned words, and those still to learn. */
 export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//vocabulary_list'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _sortType = getSortTypeByName(this.props.bundle.getString('sort_type'));

@@ -16,11 +16,11 @@ export enum Direction {
 
 export interface BottomSheetOptions {
   builder: (context: BuildContext) => ReactNode;
-  /** A tap beside the sheet closes it. */
+  /** Whether a tap beside the sheet closes it. */
   barrierDismissibleFlag?: boolean;
   customBarrierColor?: string;
   direction?: Direction;
-  /** A finger can pull it down. */
+  /** Whether a finger can pull the sheet down. */
   enableDrag?: boolean;
 }
 

@@ -18,7 +18,7 @@ export interface EyeBlinkSmallDialogProps {
 
 /** A notice at the foot of the screen, with the mascot looking over its edge. */
 export class EyeBlinkSmallDialog extends StatefulWidget<EyeBlinkSmallDialogProps> {
-  /** Shows it as a sheet, which a tap or a pull closes; or as a dialog, which its buttons and the back key close. */
+  /** Shows a sheet, which a tap or a pull closes; or a dialog, which only its buttons and the back key close. */
   static async showEyeBlinkDialog(
     context: BuildContext,
     { bottomSheetStyle = true, ...props }: EyeBlinkSmallDialogProps & { bottomSheetStyle?: boolean },

@@ -112,7 +112,7 @@ test.each([
   [333, undefined, true],
 ])('a body %i high under the title %j fades at its end: %s', async (height, title, isFaded) => {
   await open(<KivoDialog title={title} messageWidget={<div style={{ height }}>body</div>} />);
-  // By then the dialog has measured its body.
+  // The dialog measures its body after 50 ms.
   await delay(60);
   await frame();
   expect(fade() !== null).toBe(isFaded);

@@ -14,12 +14,12 @@ import { TextList, type TextListProps } from './text-list';
 
 export interface KivoDialogProps {
   title?: string | null | undefined;
-  /** Up to six lines. It wins over `messageWidget`. */
+  /** Up to six lines of text, shown instead of a `messageWidget`. */
   message?: string | null | undefined;
   messageBold?: boolean;
-  /** Scrolls where it is too high. */
+  /** The body in the place of a `message`. It scrolls if it is too high. */
   messageWidget?: ReactNode;
-  /** The text of the right button; without one, the left button has its room as well. */
+  /** The text of the right button; without it, the left button takes the whole width. */
   positive?: string | undefined;
   positiveBgColor?: string | undefined;
   positiveTextColor?: string | undefined;
@@ -29,11 +29,11 @@ export interface KivoDialogProps {
   negativeBgColor?: string | undefined;
   negativeTextColor?: string | undefined;
   negativeCallBack?: (() => void) | undefined;
-  /** A button first closes the dialog, and runs its action once that is gone. */
+  /** Whether a button closes the dialog before it runs its action. */
   automaticPop?: boolean;
-  /** Blurs what lies behind. */
+  /** Blurs the page behind the dialog. */
   blur?: boolean;
-  /** A tap on the card beside the buttons closes the dialog. */
+  /** Whether a tap on the card beside its buttons closes the dialog, unless `automaticPop` is false. */
   dismissOnTouchContentArea?: boolean;
 }
 
@@ -62,7 +62,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     this.own(windowMetrics.subscribe(() => this._measureTimer.start()));
   }
 
-  /** Closes the dialog, and only it. */
+  /** Closes this dialog, even if another one lies above it. */
   protected close(result?: unknown): void {
     routeOf(this)?.close(result);
   }

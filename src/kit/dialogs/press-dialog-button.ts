@@ -2,7 +2,7 @@ import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** What a dialog's button does: it closes the dialog that it lies in, and its action runs once that is gone. */
+/** Reacts to a press on a dialog's button: closes the dialog, and then runs the button's action. */
 export function pressDialogButton(
   context: BuildContext,
   action?: () => void,

@@ -9,7 +9,7 @@ import styles from './dialogs.module.css';
 
 export interface DialogOptions {
   builder: (context: BuildContext) => ReactNode;
-  /** A tap beside what the dialog draws closes it. */
+  /** Whether a tap beside the dialog closes it. */
   barrierDismissible?: boolean;
 }
 
@@ -17,7 +17,7 @@ export interface GuardedDialogOptions {
   builder: (context: BuildContext) => ReactNode;
   /** Whether a tap closes the dialog if nothing in the dialog reacts to it. */
   dismissOnTouchOutside?: boolean;
-  /** Whether the back key may close it. */
+  /** Whether the back key may close the dialog. */
   onWillPop?: WillPopCallback | undefined;
 }
 

@@ -9,7 +9,7 @@ export enum KivoDialogTextListPrefixType {
   circle_symbol = 'circle_symbol',
 }
 
-/** From the first character to the one after the last. */
+/** A part of a line: the index of its first character, and the index after its last one. */
 export interface TextRange {
   start: number;
   end: number;
@@ -19,9 +19,9 @@ export interface TextListProps {
   contents: string[];
   /** What stands before each line; by default a dot. */
   prefixTypes?: KivoDialogTextListPrefixType[] | undefined;
-  /** The parts of a line that are links, by the line's index, in the order in which they stand. */
+  /** The links of each line, by the line's index, in the order in which they stand there. */
   urlLinkRanges?: Record<number, TextRange[]> | undefined;
-  /** What the links of a line open, in the same order. */
+  /** What a tap on each of these links does, in the same order. */
   linkOnTaps?: Record<number, (() => void)[]> | undefined;
 }
 

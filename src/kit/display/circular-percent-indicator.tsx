@@ -5,7 +5,7 @@ import styles from './circular-percent-indicator.module.css';
 export interface CircularPercentIndicatorProps {
   /** From 0 to 1. */
   percent?: number;
-  /** The ring's outer diameter. */
+  /** The ring's outer diameter, in spite of the name. */
   radius: number;
   lineWidth?: number;
   backgroundColor?: string;
@@ -19,7 +19,7 @@ export interface CircularPercentIndicatorProps {
   /** The shape of the arc's ends; square by default. */
   circularStrokeCap?: 'butt' | 'round';
   center?: ReactNode;
-  /** Whether the arc grows to its length; decided for good at the start. */
+  /** Whether the arc grows to its length. Later changes of this have no effect. */
   animation?: boolean;
   /** Milliseconds. */
   animationDuration?: number;
@@ -27,7 +27,7 @@ export interface CircularPercentIndicatorProps {
   animateFromLastPercent?: boolean;
 }
 
-/** A share, as an arc over a ring. */
+/** A ring with an arc on it that shows a share. */
 export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndicatorProps> {
   private readonly _arc = createRef<SVGCircleElement>();
   private readonly _isAnimated = this.props.animation ?? false;

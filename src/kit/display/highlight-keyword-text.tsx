@@ -5,7 +5,7 @@ export interface HighlightKeyWordTextProps {
   data: string;
   keyword?: string | null | undefined;
   style?: CSSProperties;
-  /** What finds no room in so many lines is cut, with an ellipsis. */
+  /** A text that needs more lines is cut, with an ellipsis. */
   maxLines?: number;
   keywordColor?: string;
   keywordBackgroundColor?: string;

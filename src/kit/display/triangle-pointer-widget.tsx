@@ -14,7 +14,7 @@ export interface TrianglePointerWidgetProps {
   trianglePointerWidth?: number;
   /** How far the tip is from `left` or `top`, or else from `right` or `bottom`. By default, it is in the middle. */
   trianglePointerInsets?: Pick<CSSProperties, 'left' | 'top' | 'right' | 'bottom'>;
-  /** Moves the bubble without a change to what lies around it. */
+  /** Pixels by which the bubble is moved. What lies around it stays in place. */
   canvasOffset?: { x: number; y: number };
 }
 

@@ -8,7 +8,7 @@ interface WholeWordsProps {
   style?: CSSProperties;
 }
 
-/** A text of a few lines, none of which ends within a word where that can be helped. */
+/** A text of a few lines, which don't end within a word if that can be avoided. */
 export function WholeWords({ text, as: Text = 'p', className = '', style }: WholeWordsProps) {
   const fill = (element: HTMLElement | null) => {
     if (element) fillLines(element, text);
@@ -16,7 +16,7 @@ export function WholeWords({ text, as: Text = 'p', className = '', style }: Whol
   return <Text ref={fill} className={`${styles.text} ${className}`} style={style} />;
 }
 
-/** Lets no line begin with the dot that parts a title. */
+/** Keeps lines from beginning with the dot between two parts of a title. */
 export const joinDots = (text: string) => text.replaceAll(' ·', '\u00a0·');
 
 /** Breaks lines after clauses. If the text doesn't fit then, breaks them between words; if need be, anywhere. */

@@ -5,7 +5,7 @@ import styles from './withdrawal-cell.module.css';
 export interface IconWithdrawalCellProps {
   /** In cents. */
   value: number;
-  /** Only new learners may choose it. */
+  /** Whether the amount is only for new learners. It then has a badge. */
   newUser: boolean;
   onPressed(): void;
 }

@@ -24,7 +24,7 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
   private _isShown = Boolean(this.props.initialShow);
   private readonly _wait = this.own(new Timer(0, () => this._show(true)));
 
-  /** The nearest one around a widget, if there is any. */
+  /** The nearest loading bar around a widget, if there is any. */
   static of(context: BuildContext | null | undefined): LoadingBar | null {
     return context?.find(LoadingBar) ?? null;
   }

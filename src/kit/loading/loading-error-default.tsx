@@ -19,7 +19,7 @@ export interface LoadingErrorDefaultProps {
   showBackButton?: boolean;
 }
 
-/** Stands in the place of a page's content that could not be loaded. */
+/** What a page shows in the place of content that couldn't be loaded. */
 export function LoadingErrorDefault({
   errorType,
   errorTitle,

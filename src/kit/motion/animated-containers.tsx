@@ -4,7 +4,7 @@ import styles from './animated-containers.module.css';
 
 interface ContainerProps {
   children: ReactNode;
-  /** How far from the edge the panel comes to rest. */
+  /** The distance from the edge, in pixels, at which the panel comes to rest. */
   restOffset?: number;
 }
 

@@ -14,12 +14,12 @@ export interface FadeAnimationProps {
   fadeType: FadeType;
   /** Milliseconds. */
   duration: number;
-  /** Whether it fades again each time that its owner builds it anew. */
+  /** Whether the content fades again each time that the owner is rebuilt. */
   enableAnimationWhenUpdate?: boolean;
   className?: string | undefined;
 }
 
-/** Fades its content in or out, once, as soon as it is there. */
+/** Fades its content in or out, once, as soon as it is on the screen. */
 export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration }));
   private readonly _movement = new Movement(0.1);

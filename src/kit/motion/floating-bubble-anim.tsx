@@ -3,7 +3,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 
 export interface FloatingBubbleAnimProps {
   children: ReactNode;
-  /** Whether it pops up as soon as it is there; else it waits for `forward`. */
+  /** Whether the bubble pops up by itself; else it waits for `forward`. */
   autoForward?: boolean;
 }
 

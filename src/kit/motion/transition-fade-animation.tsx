@@ -12,13 +12,13 @@ export interface TransitionFadeAnimationProps {
   /** Milliseconds. */
   duration?: number;
   curve?: Curve;
-  /** Whether it begins as soon as it is there; else it waits for `startAnimation`. */
+  /** Whether the fade starts by itself; else it waits for `startAnimation`. */
   startAnimationWhenInit?: boolean;
 }
 
 const defaultCurve = cubic(0.32, 0.94, 0.6, 1);
 
-/** Shows one thing, and fades to another when its owner asks for it. Only what can be seen is built. */
+/** Shows `outWidget`, and then fades to `inWidget`. Only what can be seen is built. */
 export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration ?? 167 }));
   private readonly _movement = new Movement(0.1);
@@ -29,7 +29,7 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
     if (this.props.startAnimationWhenInit) void this.startAnimation();
   }
 
-  /** Called again, it fades again from the beginning. */
+  /** Fades from `outWidget` to `inWidget`, also if that has happened before. */
   async startAnimation(): Promise<void> {
     this.setState(() => {
       this._showsOut = true;

@@ -7,7 +7,7 @@ import { ToastUtil } from '../toasts/toast-util';
 /** Milliseconds after a press of the back key in which a second press leaves the client. */
 const backPressTime = 2000;
 
-/** Lies around the lowest page, where the back key leaves the client: only the second press does so. */
+/** Lies around the lowest page, where the back key leaves the client, but only when it is pressed twice. */
 export class LeaveScope extends StatefulWidget<{ children: ReactNode }> {
   private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
 

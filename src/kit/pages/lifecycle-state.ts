@@ -10,19 +10,22 @@ import type { Sight } from './load';
 export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware, Sight {
   readonly returnNotifier = new ChangeNotifier();
 
-  /** Out of sight: under a page or a dialog, in the background, or in a tab that was left. It may come twice. */
+  /**
+   * Called when the page goes out of sight: under a page or a dialog, in the background, or in a tab that was left. May
+   * be called again before the page is back.
+   */
   protected onPause(): void {}
-  /** Back in sight. */
+  /** Called when the page is back in sight. */
   protected onResume(): void {}
-  /** Back from the background, whatever lies over the page. */
+  /** Called when the client is back from the background, whatever lies over the page. */
   protected onAppResume(): void {}
 
-  /** Nothing lies over the page, not even a dialog, and of the home page's tabs its own is chosen. */
+  /** Whether nothing lies over the page, not even a dialog. A tab of the home page also has to be the chosen one. */
   protected get isInFront(): boolean {
     return this.mounted && routeOf(this)?.isCurrent !== false && this.find(HomeTabScope)?.isChosen !== false;
   }
 
-  /** The page is in front, and the client on the screen. */
+  /** Whether the page is in front, and the client on the screen. */
   get isInSight(): boolean {
     return this.isInFront && lifecycle.value !== 'paused';
   }

@@ -70,7 +70,7 @@ const pullUp = () => swipe([200, 700], [200, 200]);
 const pullDown = () => swipe([200, 200], [200, 700]);
 const label = (text: string) =>
   [...document.querySelectorAll('main [role=button]')].some((e) => e.textContent === text);
-/** Neither header nor footer takes any room. */
+/** Whether neither header nor footer takes any room. */
 const atRest = () => {
   const { maxScrollExtent, viewportDimension } = page.scrollController.position;
   return maxScrollExtent === page.rows * 100 - viewportDimension;

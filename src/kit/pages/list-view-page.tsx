@@ -28,7 +28,7 @@ interface PagedRows<T> {
  */
 export abstract class KivoListViewPageState<P extends object = object, T = unknown> extends KivoRequestPageState<P, T> {
   protected readonly list: PagedRows<T> | undefined;
-  /** Moves the list from outside, for pages that need that. */
+  /** For pages that scroll the list themselves. */
   protected scrollController: ScrollController | undefined;
   readonly #refreshView = createRef<RefreshView>();
 
@@ -50,11 +50,11 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return undefined;
   }
 
-  /** How many rows there are, so that none is built before it is near the window. */
+  /** How many rows there are. Only those near the visible part of the list are built. */
   protected get itemCount(): number {
     return this.list?.rows.length ?? 0;
   }
-  /** Builds a row. A page that gives `buildRefreshListView` other content has none. */
+  /** Builds a row. A page that gives `buildRefreshListView` other content has no rows. */
   protected buildListItem(_index: number): ReactNode {
     return null;
   }
@@ -92,7 +92,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return this.buildRefreshListView();
   }
 
-  /** The list with its pulls, around the page's own rows or around other content. */
+  /** The scroll view that can be pulled, with the page's rows in it, or with other content. */
   protected buildRefreshListView(child: ReactNode = this.#buildListView()): ReactNode {
     const { supportLoadMore } = this;
     const canPullDown = this.supportRefresh || this.supportLoadPrevious;

@@ -15,7 +15,7 @@ export interface LoadFailure {
   errorType: LoadingErrorType;
   /** The service's own words, where it refused. */
   errorTitle: string | null;
-  /** All in one sentence, for a toast. */
+  /** The reason in one sentence, for a toast. */
   message: string;
 }
 
@@ -75,8 +75,8 @@ interface Load {
  * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one
  * is answered. For another learner it loads anew.
  *
- * With a `_sight`, it also loads by itself when that is in sight: again after a failure, once the learner comes back to
- * the page or the phone to the network; and anew when something in `_shownData` has changed since the last request.
+ * With a `_sight`, it also loads by itself while that widget is in sight: after a failure, once the learner comes back
+ * to the page or the phone to the network; and whenever something in `_shownData` has changed since the last request.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
@@ -114,8 +114,8 @@ export class Loader<T> extends ChangeNotifier {
   }
 
   /**
-   * Refreshes a moment after a change: what changes something often leads away from the page as well, and then there is
-   * nothing to refresh.
+   * Refreshes after a change or a return, but not at once: the tap that changes something often also leaves the page,
+   * which then refreshes only when the learner comes back.
    */
   private readonly _followTimer = new Timer(0, async () => {
     const { _load } = this;

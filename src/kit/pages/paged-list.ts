@@ -7,9 +7,9 @@ export type Direction = 'next' | 'previous';
 
 export interface Page<Row, Cursor> {
   rows: readonly Row[];
-  /** Where the list goes on in the direction that was asked for; null at its end. */
+  /** The cursor of the page that follows in the direction that was asked for; null at the end of the list. */
   next: Cursor | null;
-  /** Where the list goes on before its first page, if that page lies in the middle of the list. */
+  /** The cursor of the page before the first one that was loaded, for a list that opens in its middle. */
   previous?: Cursor | null;
 }
 
@@ -53,7 +53,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     return this.has('next');
   }
 
-  /** It is known that there is no row at all. */
+  /** Whether the service has answered, and there is no row at all. */
   get isEmpty(): boolean {
     return this._isFirstPageThere && this.rows.length === 0 && !this.hasMore;
   }

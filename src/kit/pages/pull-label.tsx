@@ -2,7 +2,7 @@ import type { PullState } from '~/toolkit/scrolling/refresh-view';
 import { Picture } from '../picture';
 import styles from './pull-label.module.css';
 
-/** What a pull at one end of a list says, from the first pull to the end of the loading. */
+/** The text of a `PullLabel` in each state of a pull. */
 export type PullTexts = Record<PullState, string>;
 
 export const refreshTexts: PullTexts = {
@@ -24,9 +24,9 @@ export const loadMoreTexts: PullTexts = { ...loadPreviousTexts, idle: '上拉加
 export interface PullLabelProps {
   state: PullState;
   texts: PullTexts;
-  /** Whether there is still something to pull for. */
+  /** Whether another pull could load more. If not, the label says so at the end of this one. */
   hasMore: boolean;
-  /** The way that the finger goes. */
+  /** The way that the finger pulls. */
   direction: 'up' | 'down';
 }
 

@@ -6,7 +6,7 @@ import { LoadingErrorDefault } from '../loading/loading-error-default';
 import { KivoBasePageState } from './base-page';
 import { Loader, type LoadFailure } from './load';
 
-/** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
+/** A page whose content comes from one request: a loading bar, then the content, or else a retry button. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
   readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), this, this.shownData));
 
@@ -24,7 +24,7 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
     return <LoadingBar initialShow />;
   }
 
-  /** Stands in the place of the content when the request failed, or gave nothing. */
+  /** The placeholder for the content when the request failed, or gave nothing. */
   protected errorWidget({ errorType, errorTitle }: LoadFailure): ReactNode {
     return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this.retry} />;
   }

@@ -12,12 +12,12 @@ export interface BottomPickerProps {
   rightTitle: string;
   onLeftTab?: () => void;
   onRightTab?: () => void;
-  /** Stands above the options, with a height of its own. */
+  /** Stands above the options, and is `topChildHeight` pixels high. */
   topChild?: ReactNode;
   topChildHeight?: number;
   bottomChild?: ReactNode;
   bottomChildHeight?: number;
-  /** The room below the card. Without it, the card keeps clear of the screen's edge. */
+  /** Pixels below the card; by default enough to keep it clear of the screen's edge. */
   bottomPadding?: number;
 }
 

@@ -3,7 +3,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import type { BuildContext } from '~/toolkit/widget';
 import { KivoTimePicker, nearestHalfHour } from './time-picker';
 
-/** Asks for a time ("HH:mm") in half hours. The wheels begin with the one nearest to `time`. Only "确定" calls back. */
+/** Asks for a half hour of the day ("HH:mm"), beginning with the one nearest to `time`. Only "确定" calls back. */
 export function chooseTime(context: BuildContext, time: string, onChosen: (time: string) => void): void {
   const first = nearestHalfHour(DateUtils.time24Parse(time));
   let chosen = DateUtils.time24Format(first);

@@ -8,7 +8,7 @@ interface FootCardProps {
   className?: string | undefined;
   height: number;
   borderRadius?: number;
-  /** The room below the card. Without it, the card keeps clear of the screen's edge. */
+  /** Pixels below the card; by default enough to keep it clear of the screen's edge. */
   bottomPadding?: number | undefined;
 }
 

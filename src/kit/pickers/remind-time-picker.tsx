@@ -7,7 +7,7 @@ import { FootCard } from './foot-card';
 import styles from './remind-time-picker.module.css';
 import { TimeWheels } from './time-wheels';
 
-/** Gets the hour and the minute in two digits each, and whether they are others than before. */
+/** Gets the hour and the minute in two digits each, and whether the learner has changed them. */
 export type RemindTimeCallback = (isChanged: boolean, hour: string, minute: string) => void;
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
@@ -23,7 +23,7 @@ export const KivoSettingRemindTimePicker = {
 
 class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTimeCallback }> {
   private readonly _initialHour = this.props.time.getHours();
-  // The list has a minute out of five, but no 60, so 58 and 59 become 55.
+  // The list has every fifth minute up to 55, so 58 and 59 become 55.
   private readonly _initialMinuteIndex = Math.min(Math.round(this.props.time.getMinutes() / 5), minutes.length - 1);
   private _hour = this._initialHour;
   private _minuteIndex = this._initialMinuteIndex;

@@ -60,7 +60,7 @@ export const KivoTimePicker = {
   },
 };
 
-/** Comes up from the foot of the screen by its own height. */
+/** A popup that slides up from the foot of the screen. */
 class PopupRoute extends ModalRoute {
   constructor(options: { builder: () => React.ReactNode }) {
     super({

@@ -8,7 +8,6 @@ import { CupertinoPickerKivo } from './wheel-picker';
 export interface TimeWheelsProps {
   hours: ReactNode[];
   minutes: ReactNode[];
-  /** Where the wheels stand at first. */
   initialHour: number;
   initialMinuteIndex: number;
   /** After the last hour comes the first again. */

@@ -5,11 +5,10 @@ import { ListWheelScrollView } from '~/toolkit/scrolling/list-wheel';
 import styles from './wheel-picker.module.css';
 
 export interface CupertinoPickerKivoProps {
-  /** The items, from the top down. */
   children: ReactNode[];
   itemExtent: number;
   backgroundColor?: string;
-  /** The wheel's diameter as a share of the picker's height. */
+  /** The wheel's diameter, in heights of the picker. */
   diameterRatio?: number;
   /** After the last item comes the first again. */
   looping?: boolean;
@@ -19,15 +18,15 @@ export interface CupertinoPickerKivoProps {
   magnificationLineHeight?: number;
   offAxisFraction?: number;
   scrollController?: FixedExtentScrollController | undefined;
-  /** Told of each item that comes to the middle, also while the wheel still turns. */
+  /** Called for each item that comes to the middle, also while the wheel still turns. */
   onSelectedItemChanged?: (index: number) => void;
-  /** What a screen reader calls it: "小时". It reads out the item in the middle by itself. */
+  /** What a screen reader calls the wheel, such as "小时". It reads out the item in the middle by itself. */
   'aria-label': string;
 }
 
 const seeThrough = /^#(.{4}|.{8})$|^rgba|\/|transparent/;
 
-/** A wheel of items of one height. The one that comes to rest between the two lines is chosen. */
+/** A wheel of items of the same height. The item that comes to rest between the two lines is chosen. */
 export function CupertinoPickerKivo({
   children,
   backgroundColor = '#D2D4DB',

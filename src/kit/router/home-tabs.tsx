@@ -16,7 +16,7 @@ export interface HomeTabSwitchModel {
   shouldRefreshTargetTab?: boolean;
 }
 
-/** Switches the tab of the home page from anywhere. Each write counts, also of the tab that is shown already. */
+/** Switches the tab of the home page from anywhere. Listeners hear of each write, also if the value is the same. */
 class HomeTabSwitchNotifier extends ChangeNotifier {
   private _value: HomeTabSwitchModel | null = null;
 
@@ -76,7 +76,7 @@ export class PageRefreshNotifier extends ValueNotifier<number> {
 export const homeTabBandHeight = 48;
 const buttonRise = 16;
 
-/** What the home page's bar covers of a tab's lower edge. */
+/** How many pixels of a tab's foot the home page's bar covers, with the button that stands out of it. */
 export function estimatedHomeTabBarHeight(): number {
   return homeTabBandHeight + buttonRise + windowMetrics.value.padding.bottom;
 }

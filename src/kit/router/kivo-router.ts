@@ -60,12 +60,12 @@ const keyboards: Record<string, Keyboard> = {
  */
 const inviteTimeout = 1000;
 
-/** What the router needs of the rooms above it. */
+/** What the router needs from `src/features/` and `src/app/`, from which it may not import. */
 export interface RouterSetup {
   pages: IRouterMapping;
-  /** A fresh first page, showing a tab by its name. */
+  /** A new home page that shows the tab of this name. */
   homePage(tab: string): ReactNode;
-  /** The address of the service's page for addresses that lead nowhere. */
+  /** The address of the service's web page that opens for a schema without a page. */
   notFoundAddress(schema: string): Promise<string>;
   /** Credits whoever invited the learner, once the learner has signed in. */
   bindInvite(): Promise<void>;
@@ -77,7 +77,7 @@ export interface LinkOptions extends NavigationOptions {
 
 type SchemaPushOptions = Omit<LinkOptions, 'params'>;
 
-/** Parameters may be left out only where the page can do without. */
+/** The options of a page's opening. `params` may be left out only if the page can do without them. */
 type WithParams<Options, Params> = NoParams extends Params
   ? [options?: Options & { params?: Params }]
   : [options: Options & { params: Params }];
@@ -99,7 +99,7 @@ export const KivoRouter = {
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },
 
-  /** Loads the code of a page that will probably be next. */
+  /** Loads the code of a page that will probably be opened next. */
   prepare(route: RouteName): void {
     setup.pages.prepare?.(route);
   },

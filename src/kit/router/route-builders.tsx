@@ -69,7 +69,7 @@ export function risingRoute(page: ReactNode) {
 
 export const gameHallRouteName = '//ChallengeGameEntry' satisfies RouteName;
 
-/** The hall of the challenge game stays where it is while a page of the game comes over it. */
+/** The route of the challenge game's hall, which stays where it is while another page comes over it. */
 export function gameHallRoute(page: ReactNode) {
   return slidingRoute(page, 'X', Curves.fastOutSlowIn, true);
 }

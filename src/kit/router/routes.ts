@@ -1,7 +1,7 @@
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 
 /**
- * What each page is opened with, by its route name. A page adds its own beside it:
+ * The parameters of each page, by its route name. The file of each page adds its own:
  *
  *     declare module '~/kit/router/routes' {
  *       interface Routes {

@@ -19,7 +19,7 @@ export interface ShareDialogProps extends SharedPage {
   callback?: () => void;
 }
 
-/** Asks whether to share a web page with a friend or with all. */
+/** Asks whether to share a web page with one friend or with all of them. */
 export class ShareDialog extends StatefulWidget<ShareDialogProps> {
   static async showDialog(
     context: BuildContext,

@@ -12,7 +12,7 @@ export enum ShareType {
 /** A web page to be shared, as the service describes it: a `Share` message is one. */
 export type SharedPage = Pick<Share, 'title' | 'description' | 'thumbUrl' | 'pageUrl'>;
 
-/** Without a page, only the title is shared. */
+/** Without a `pageUrl`, only the title is shared. */
 export interface ShareOptions extends Partial<SharedPage> {
   shareType: ShareType;
   /** Goes with the analytics event. */
@@ -22,7 +22,7 @@ export interface ShareOptions extends Partial<SharedPage> {
 }
 
 export const ShareUtil = {
-  /** Shares a web page through the host, and says how that went. */
+  /** Shares a web page through the host. A toast then says whether that worked. */
   async doShare({ shareType, logParams, callback, ...page }: ShareOptions): Promise<void> {
     const platform = shareType === ShareType.WX_FRIEND ? 'wechat' : 'moment';
     AppLogUtil.onEventV3('share_to_platform', { ...logParams, platform });

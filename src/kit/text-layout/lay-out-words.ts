@@ -1,7 +1,7 @@
 export type LayoutAlign = 'left' | 'center' | 'right';
 
 export interface MeasuredWord {
-  /** The room that it takes in its line. */
+  /** The pixels that it takes in its line. */
   length: number;
   /** Whether no line ends between it and the word before it, as between the letters of a word. */
   isJoined?: boolean;
@@ -19,7 +19,7 @@ interface LayoutOptions<W> {
   align?: LayoutAlign | undefined;
   /** The greatest number of lines. Without it, there is no limit. */
   maxLine?: number | undefined;
-  /** Ends the last line when there would be more. */
+  /** Ends the last line if there are more words than `maxLine` lines can hold. */
   ellipsis: W;
 }
 

@@ -21,7 +21,7 @@ export interface TextLayoutViewProps {
   fontFamily?: string;
   color?: string;
   align?: LayoutAlign;
-  /** What finds no room in so many lines is cut, with an ellipsis. */
+  /** The greatest number of lines, unless the gaps need more. What is left is cut, with an ellipsis. */
   maxLine?: number;
   /** Whether each build scrolls to the first empty gap and to the translation, where the sentence can be scrolled. */
   revealsNextGap?: boolean;
@@ -132,7 +132,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
             style={{ ...style, left: x, top: y, width: length, textIndent }}
             {...(isGap(wordMode) && !text.trim() && { role: 'img', 'aria-label': '填空' })}
           >
-            {/* The space parts it from the next word for a screen reader. */}
+            {/* Without the space, a screen reader would run this word and the next one together. */}
             {`${text} `}
           </span>
         ))}

@@ -22,6 +22,6 @@ export interface AnswerInfo {
   wordMode: WordMode;
   /** Its text may be empty. */
   span: TextSpan;
-  /** Without one, the gap is as wide as its text. */
+  /** The gap's width in pixels. Without it, the gap is as wide as its text. */
   slotWidth?: number;
 }

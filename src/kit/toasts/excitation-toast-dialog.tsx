@@ -13,11 +13,11 @@ export enum ToastType {
 
 export interface ExcitationToastDialogProps {
   type: ToastType;
-  /** The record; of a unit, a text that ends with "===" and the unit's name. */
+  /** The number of minutes or words. For a unit, its name: what follows the last "===", if there is any. */
   content: string;
 }
 
-/** The card that a toast shows when a learner has reached a record. */
+/** The card in a toast that celebrates a finished unit, or a new record of minutes or words in a day. */
 export function ExcitationToastDialog({ type, content }: ExcitationToastDialogProps) {
   return (
     <div className={styles.card}>

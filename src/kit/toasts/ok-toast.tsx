@@ -5,19 +5,19 @@ import styles from './toasts.module.css';
 
 export interface OKToastProps {
   children: ReactNode;
-  /** The look and the place of toasts that ask for none of their own. */
+  /** The defaults for toasts that set no look or position of their own. */
   backgroundColor?: string;
   radius?: number;
   position?: ToastPosition;
-  /** Each toast takes away what others still show, unless it says otherwise. */
+  /** Whether a new toast removes the others by default. */
   dismissOtherOnShow?: boolean;
-  /** Toasts keep clear of the keyboard, and heed the offset of their position. */
+  /** Whether toasts keep clear of the keyboard, and the `offset` of their position counts. */
   movingOnWindowChange?: boolean;
 }
 
 /** Holds the whole client, and shows toasts above it. */
 export class OKToast extends StatefulWidget<OKToastProps> {
-  /** The one that toasts appear in. */
+  /** The `OKToast` on the screen. Its props are the defaults of all toasts. */
   static current: OKToast | null = null;
 
   override initState() {

@@ -10,9 +10,9 @@ export interface ToastWidgetOptions {
   /** Milliseconds. */
   duration?: number | undefined;
   position?: ToastPosition | undefined;
-  /** Takes away what other toasts still show. */
+  /** Whether this toast removes all others. */
   dismissOtherToast?: boolean | undefined;
-  /** False lets it stay until it is dismissed. */
+  /** Whether the toast goes after its `duration`; else it stays until it is dismissed. */
   autoDismiss?: boolean | undefined;
 }
 
@@ -22,11 +22,11 @@ export interface ToastOptions extends ToastWidgetOptions {
   textStyle?: CSSProperties;
   /** The name of a picture above the text. */
   icon?: string | undefined;
-  /** Shows in the place of the whole box. */
+  /** Shows in the place of the box with its text and icon. */
   child?: ReactNode;
 }
 
-/** Shows a text above everything. */
+/** Shows a text above all pages and dialogs. */
 export function showToast(message: string, options: ToastOptions = {}): ToastFuture {
   const defaults = OKToast.current?.props;
   const {
@@ -42,7 +42,7 @@ export function showToast(message: string, options: ToastOptions = {}): ToastFut
   return showToastWidget(box, { dismissOtherToast: false, ...rest });
 }
 
-/** Shows any widget above everything. It takes no touches. */
+/** Shows any widget above all pages and dialogs. It takes no touches. */
 export function showToastWidget(widget: ReactNode, options: ToastWidgetOptions = {}): ToastFuture {
   const defaults = OKToast.current?.props;
   const { duration = 2300, position = defaults?.position, autoDismiss = true } = options;

@@ -19,13 +19,13 @@ export class ToastFuture {
     readonly duration: number | null,
   ) {}
 
-  /** Takes it away at once, if it still shows. */
+  /** Removes the toast at once, if it still shows. */
   dismiss(): void {
     ToastManager.removeFuture(this);
   }
 }
 
-/** Knows the toasts that are showing, the newest last. */
+/** The toasts that are showing, the newest last. */
 export const ToastManager = {
   showing: new ValueNotifier<readonly ToastFuture[]>([]),
 

@@ -31,7 +31,7 @@ const loadingDelay = 300;
 
 let loadingToast: ToastFuture | null = null;
 
-/** All toasts of the client. The newest sweeps away what still shows, and none takes touches. */
+/** All toasts of the client. A new one removes those that still show, and none takes touches. */
 export const ToastUtil = {
   showShortToast(message: string, options: TextToastOptions = {}): ToastFuture {
     return showToast(message, { ...options, textStyle, duration: 1500, dismissOtherToast: true });

@@ -1,13 +1,13 @@
 import { PageTransformer, type TransformInfo } from './page-transformer';
 
-/** Tilts the pages: one that leaves swings on its foot, one that comes straightens up. */
+/** Tilts the pages while they are turned. The earlier page tilts around its foot, the later one around its middle. */
 export class AccordionTransformer extends PageTransformer {
   constructor(
-    /** In radians, for a page that is out of sight. */
+    /** The tilt of a page that is just out of sight, in radians. */
     private readonly _maxAngle: number,
     private readonly _options: {
       reverse?: boolean;
-      /** Told, on each step, of an item that is leaving. */
+      /** Called on each movement, with the index of the item that is leaving. */
       onLeave?: (index: number) => void;
     } = {},
   ) {

@@ -8,7 +8,7 @@ export class IndexController extends ChangeNotifier {
   animation = true;
   private _complete: (() => void) | null = null;
 
-  /** Settles once the page is turned, or something else has come in between. */
+  /** Turns to the next page. The promise settles once that is done, or another turn has cut it short. */
   next({ animation = true } = {}): Promise<void> {
     this.complete();
     this.event = 1;

@@ -1,5 +1,5 @@
 export interface TransformInfo {
-  /** From -1, a page or more before the present one, to 1, a page or more after it. */
+  /** How far the page is from the middle of the view, in pages: from -1 (before it) to 1 (after it). */
   position: number;
   /** The item on the page. */
   index: number;

@@ -8,7 +8,7 @@ interface PageOrder {
   reverse?: boolean | undefined;
 }
 
-/** A loop begins in the middle of so many pages that nobody comes to an end. */
+/** The page with which a loop begins. There are so many pages on both sides of it that nobody reaches an end. */
 const loopMiddle = 1_000_000_000;
 
 /** Knows which item stands on which page: the owner counts items (render index), the pager pages (real index). */

@@ -9,7 +9,7 @@ import { TransformerPageController } from './transformer-page-controller';
 
 export interface TransformerPageViewProps
   extends Pick<PageViewProps, 'physics' | 'pageSnapping' | 'scrollDirection' | 'onPageChanged'> {
-  /** The item to begin with. Another one given later is turned to. */
+  /** The item to begin with. When it changes, the view turns to the new item. */
   index?: number;
   itemCount: number;
   itemBuilder(index: number): ReactNode;

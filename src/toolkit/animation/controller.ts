@@ -7,7 +7,7 @@ import { Ticker } from './ticker';
 export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
 
 export interface AnimationOptions {
-  /** The widget that it belongs to: the animation stands still while that widget's page is out of sight. */
+  /** The widget that the animation belongs to. While that widget's page or tab is hidden, the animation pauses. */
   owner?: StatefulWidget<object>;
   /** Milliseconds for the whole way from 0 to the upper bound. */
   duration?: number;

@@ -62,7 +62,7 @@ function onFrame(now: number): void {
 export class Ticker {
   private _start: number | null = null;
 
-  /** A ticker with an owner stands still while the owner's page is out of sight, and its time runs on. */
+  /** A ticker with an owner doesn't call back while the owner's page or tab is hidden, but its time runs on. */
   constructor(
     private readonly _onTick: (elapsed: number) => void,
     private readonly _owner?: StatefulWidget<object>,

@@ -49,11 +49,11 @@ let pointerCount = 0;
 /** Milliseconds after a touch in which the browser may still send mouse events and a click for it. */
 const clickDelay = 700;
 
-/** Milliseconds after a tap in which a tap on another button that has come up at the same spot since is ignored. */
+/** Milliseconds after a tap in which another button that has come up at the same spot takes no taps. */
 const timeToLook = 620;
 /** The same for an irrevocable button, which has to be read first. */
 const timeToRead = 1000;
-/** Milliseconds after a tap on a toggling button in which the next one there is ignored: some tap twice by habit. */
+/** Milliseconds after a tap on a toggling button in which a second tap on it is ignored: some tap twice by habit. */
 const doubleTapTime = 400;
 const samePlace = 2 * touchSlop;
 
@@ -131,7 +131,7 @@ function onDown(event: PointerEvent): void {
 }
 
 /**
- * Ends touches whose end the browser hasn't reported, as may happen when the page under a finger goes. Such a touch
+ * Ends touches whose end the browser hasn't reported, as may happen when the page under a finger closes. Such a touch
  * would block the pager below it, and all taps there, for good. Called when a first finger comes down: no other can
  * still be there.
  */
@@ -174,7 +174,7 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
   return path.every((target) => wasThere(target) && (!takesTaps(target) || isBoxKnown(target as Element, time)));
 }
 
-/** Milliseconds after a tap in which a tap on a button that has come up at the same spot since is ignored. */
+/** Milliseconds after a tap in which a button that has come up at the same spot takes no taps. */
 function pauseAfter(tap: Tap, button: Element | undefined): number {
   const isIrrevocable = button?.matches('[data-irrevocable]');
   if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;

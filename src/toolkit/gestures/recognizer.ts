@@ -88,7 +88,7 @@ export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer 
 
   constructor(
     deadline: number,
-    /** How far the pointer may stray once the gesture is won; null when it may go anywhere. */
+    /** Pixels that the pointer may stray once the gesture is won; null if it may go anywhere. */
     private readonly _acceptedSlop: number | null,
   ) {
     super();

@@ -39,7 +39,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     if (this.state === 'ready') {
       // Forgets the tap before this one, which may still be waiting for a double tap that never came.
       this._reset();
-      // A hasty tap isn't reported, but still competes for the touch, or a drag would win that at once.
+      // A hasty tap isn't reported, but still competes for the touch: without a rival, a drag would win at once.
       if (!event.isHasty) this._down = event;
     }
     super.addAllowedPointer(event);

@@ -43,7 +43,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return this.routes.at(-1);
   }
 
-  /** Whether another page lies over a route, or is on its way there. */
+  /** Whether another page lies over a route, or is on its way there. Dialogs don't count. */
   isCovered(route: Route): boolean {
     return this._allRoutes
       .slice(this._allRoutes.indexOf(route) + 1)
@@ -118,7 +118,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.closeRoute(route, result);
   }
 
-  /** Closes the top route unless it objects. Gives false if there is none to close: back then leaves the client. */
+  /** Closes the top route unless it objects. Gives false for the first page, where back leaves the client. */
   async maybePop(result?: unknown): Promise<boolean> {
     const route = this.currentRoute;
     if (!route) return false;

@@ -9,14 +9,14 @@ export abstract class PageOrTab<P extends object = object> extends StatefulWidge
   /** The loading sign over this page or tab; null unless the learner waits for something that they asked for here. */
   readonly busySign = new ValueNotifier<ReactNode>(null);
 
-  /** The page or tab that a widget lies on. It outlives the widget if a sign-in has the page's content built anew. */
+  /** The page or tab that a widget lies on. It stays when a sign-in has the content, and so the widget, built anew. */
   static of(context: BuildContext): BuildContext {
     return context instanceof PageOrTab ? context : (context.find(PageOrTab) ?? context);
   }
 
   /**
-   * Whether the learner has left the page or tab that a widget lies on. What the widget opens now would come over
-   * another one.
+   * Whether the learner has left the page or tab that a widget lies on. What the widget opened now would cover
+   * another page.
    */
   static isLeft(context: BuildContext): boolean {
     const around = context.find(PageOrTab);

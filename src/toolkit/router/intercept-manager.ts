@@ -16,7 +16,7 @@ export class InterceptManager {
     this._interceptors.push(interceptor);
   }
 
-  /** The first interceptor that wants to decide does so alone. */
+  /** Whether a navigation may go on. Only the first interceptor that matches it is asked. */
   async processRoute(context: BuildContext, url: string, params: RouteParams): Promise<boolean> {
     const interceptor = this._interceptors.find((each) => each.matchInterceptRules(url, params));
     return !interceptor || (await interceptor.onInterceptRoute(context, url, params)) === true;

@@ -10,8 +10,8 @@ type KeyOf<Params, Kind> = {
 export const isBoolean = (value: unknown) => typeof value === 'boolean';
 
 /**
- * The parameters that a page is opened with, of which `Params` tells the kinds. An address from outside has texts for
- * them all. What is missing or of another kind reads as the default.
+ * The parameters that a page is opened with. `Params` has their types, but a link gives all of them as texts. For a
+ * parameter that is missing or doesn't fit the type, the getters give the default.
  */
 export class SmartBundle<Params = RouteParams> {
   constructor(readonly map?: { [Key in keyof Params]?: unknown }) {}

@@ -16,7 +16,7 @@ export enum RouteResult {
   IntentNull = 'IntentNull',
   /** The address names neither a page nor an action. */
   TargetNull = 'TargetNull',
-  /** An interceptor stopped it. */
+  /** An interceptor stopped the navigation. */
   InterceptorReturn = 'InterceptorReturn',
 }
 
@@ -44,7 +44,7 @@ const buildPageRoute: RouteBuilder = (_context, page) => new BackGestureCustomer
 /** Opens pages by their addresses. */
 export class SmartRouter {
   private readonly _interceptors = new InterceptManager();
-  /** The addresses whose pages are being loaded. A second tap on what opens one must not open it twice. */
+  /** The addresses whose pages are being loaded. If a second tap asks for the same address meanwhile, it is ignored. */
   private readonly _loadingAddresses = new Set<string>();
   /** How often each address has been opened. */
   private readonly _openings = new Map<string, number>();

@@ -21,8 +21,8 @@ export interface LazyListProps {
 }
 
 /**
- * Pixels above and below the window in which rows are built. Once less than `leastOverscan` is filled, all of
- * `fullOverscan` is: few large builds cost less than many small ones.
+ * Rows are built up to `fullOverscan` pixels above and below the window. The next ones are built once less than
+ * `leastOverscan` pixels are left there: few large builds cost less than many small ones.
  */
 const fullOverscan = 250;
 const leastOverscan = 100;
@@ -45,7 +45,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _drawnHeight = 0;
   private _rowsByIndex = new Map<number, ReactElement>();
   private _firstItem = 0;
-  /** One past the last item that exists. */
+  /** The index after the last row that is built. */
   private _endItem = 0;
   private _count = 0;
   private _hasOtherRows = false;
@@ -123,7 +123,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     return new Map(rows.map(([index, { key }]) => [key, this._offsetOf(index)]));
   }
 
-  /** Scrolls by as much as the shown items have moved, so that they stay in sight. The one that moved least counts. */
+  /** Scrolls by as much as the shown rows have moved, so that they stay in place. The row that moved least counts. */
   private _keep(places: ReadonlyMap<string | null, number>) {
     if (!places.size || !this._position) return;
     const shifts: number[] = [];
@@ -143,7 +143,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       box: 'border-box',
     });
     this.own(() => observer.disconnect());
-    // Measures after the build, since the scrolling box around the list comes on the screen after the list itself.
+    // Measures after the build, since the scrolling box around the list is mounted only after the list itself.
     afterBuild(() => this._measure());
     this._overscanTimer.start();
   }

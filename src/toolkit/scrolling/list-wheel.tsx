@@ -47,7 +47,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     return this.props.children.length;
   }
 
-  /** The child that stands at a place of the wheel. */
+  /** The index of the child at a place of the wheel. If the wheel is looping, its places go on without an end. */
   private _childAt(item: number): number {
     return this.props.looping ? ((item % this._count) + this._count) % this._count : item;
   }

@@ -138,7 +138,7 @@ export class NestedTab extends StatefulWidget<{ index: number; children: ReactNo
   }
 }
 
-/** Wraps a tab's list. Leaves room for the header above it, and makes it high enough to scroll the header away. */
+/** Wraps the content of a tab's list. Leaves room for the header, and is high enough to scroll the header away. */
 export class NestedInset extends StatefulWidget<{ children: ReactNode }> {
   override didMount() {
     const view = this.find(NestedScrollView);

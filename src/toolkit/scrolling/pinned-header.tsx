@@ -6,7 +6,7 @@ import { KivoSpecialScrollable } from './scrollable';
 
 export interface PinnedHeaderProps {
   minExtent: number;
-  /** Without one, the header never changes its size. */
+  /** Without it, the header never changes its size. */
   maxExtent?: number;
   /** Draws the header. `shrinkOffset` is how far the page has scrolled on since the header reached the top edge. */
   builder(shrinkOffset: number): ReactNode;

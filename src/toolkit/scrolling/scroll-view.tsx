@@ -19,7 +19,7 @@ export interface ScrollViewProps {
   trailing?: number;
   className?: string;
   onWheel?: ScrollableProps['onWheel'];
-  /** Over so many pixels the content fades out at the lower edge. What can hardly be seen there takes no taps. */
+  /** Pixels over which the content fades out at the lower edge. What can hardly be seen there takes no taps. */
   fade?: number;
 }
 

@@ -3,7 +3,7 @@ import { frameTime, Timer } from '../clock';
 import type { Axis } from './physics';
 
 export interface WheelStep {
-  /** Two fingers on a touch pad never go quite straight, but mean one axis. */
+  /** The axis that is meant: two fingers on a touch pad never move quite straight. */
   axis: Axis;
   delta: number;
   /**

@@ -58,7 +58,7 @@ export function mayBringField<T>(work: Promise<T>): Promise<T> {
   return work;
 }
 
-/** Gives a field the focus, and tells what was typed before it came. */
+/** Gives a field the focus, and returns what was typed before the field was there. */
 export function takeFocus(field: HTMLElement): string {
   const typed = standIn?.value ?? '';
   field.focus();

@@ -19,7 +19,7 @@ export function textWidth(text: string, style: TextStyle): number {
   return context.measureText(text).width;
 }
 
-/** Whether a text fits on one line. Hardly a character is wider than the font size, so short texts aren't measured. */
+/** Whether a text fits on one line. Few characters are wider than the font size, so short texts aren't measured. */
 export function fitsOneLine(text: string, maxWidth: number, style: TextStyle): boolean {
   return text.length * style.fontSize <= maxWidth || textWidth(text, style) <= maxWidth;
 }
@@ -33,7 +33,7 @@ export function fittingFontSize(text: string, maxWidth: number, smallest: number
 
 export interface TextBoxStyle extends TextStyle {
   lineHeight?: number;
-  /** Breaks the text into lines. */
+  /** The width in pixels at which lines break; without it, they don't. */
   maxWidth?: number;
   maxLines?: number;
 }

@@ -1,4 +1,4 @@
-/** The beginning of a text: as many whole characters as a number of UTF-16 units has room for. */
+/** The beginning of a text: as many whole characters as fit into `room` UTF-16 units. */
 export function wholeCharacters(text: string, room: number): string {
   let beginning = '';
   for (const { segment } of new Intl.Segmenter('zh').segment(text)) {

@@ -13,7 +13,7 @@ import { type HallPieceProps, pageOf, toUnlockBossId } from './role-switch-notif
 
 const physics = new ClampingScrollPhysics();
 
-/** The machine's screen: a page for each opponent, and a last one for those to come. */
+/** The machine's screen: a page for each opponent, and a last one for opponents who are yet to come. */
 export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
   private readonly _controller = this.own(new PageController(this._page));
@@ -32,7 +32,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
     AppLogUtil.onEventV3('show', { content: bossLogName(this._bossId) });
   }
 
-  /** Whether a page is on its way, or has only just come to rest, so that the rest of the hall has yet to follow. */
+  /** Whether the pager moves, or has only just come to rest: then the rest of the hall still shows the old opponent. */
   get isTurning(): boolean {
     return this._controller.position.isScrolling.value || this._idleTimer.isActive;
   }

@@ -58,7 +58,7 @@ export class ChallengeGameEntry extends LifecycleState {
     void this._loader.load();
   }
 
-  /** Shows whom the service recommends, unless the learner has chosen somebody since the last round, or is about to. */
+  /** Shows the recommended opponent, unless the learner has chosen one since the last round, or is about to. */
   private _onLoad() {
     const { data } = this._loader;
     if (data && !this._shownBoss.isChosen && !this._pager.current?.isTurning) {

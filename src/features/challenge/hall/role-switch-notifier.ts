@@ -22,7 +22,6 @@ export class ChallengeRoleSwitchNotifier extends ValueNotifier<number> {
   }
 }
 
-/** What the pieces of the hall are given. */
 export interface HallPieceProps {
   bossList: readonly Boss[];
   roleSwitchNotifier: ChallengeRoleSwitchNotifier;

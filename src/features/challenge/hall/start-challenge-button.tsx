@@ -28,7 +28,7 @@ const prepareDelay = 1000;
 
 const loadIntro = () => import('../intro/challenge-game-ready-go');
 
-/** Starts a round, and says what it costs. */
+/** The button that starts a round, with the price. */
 export class StartChallengeButton extends StatefulWidget<StartChallengeButtonProps> {
   private _isPressed = false;
 

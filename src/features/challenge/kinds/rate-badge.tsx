@@ -3,7 +3,7 @@ import styles from './choice-question.module.css';
 
 const colors = { right: 'green', wrong: 'red', resting: 'grey' };
 
-/** How many of all learners chose an option. */
+/** How many percent of all learners chose an option. */
 export function RateBadge({ look, rate }: { look: keyof typeof colors; rate: number }) {
   return (
     <span className={`${styles.rate} ${styles[colors[look]]}`}>

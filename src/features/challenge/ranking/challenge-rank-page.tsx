@@ -28,7 +28,7 @@ const cardGap = 16;
 /** Pixels from the start of the row to the end of a card and of the gap after it. */
 const endOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
 
-/** Who has won how much against whom: the opponents in a row, and a list for each. */
+/** The game's ranking: a row of opponents, and for each a list of those who have won the most coins against them. */
 export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
   private _index = Math.max(
     0,

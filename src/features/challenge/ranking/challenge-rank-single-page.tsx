@@ -13,7 +13,7 @@ import styles from './challenge-rank-single-page.module.css';
 
 const pageLength = 20;
 
-/** The learners who have won the most against one opponent, and below them the learner's own place. */
+/** The learners who have won the most coins against one opponent, and below them this learner's own place. */
 export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: number }, RespOfGameRank> {
   /** The last good answer. */
   private _response: RespOfGameRank | null = null;
@@ -99,7 +99,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
   private readonly _challenge = () => routeOf(this)?.close({ bossId: this.props.bossId });
 }
 
-/** A medal for the first three. */
+/** A learner's place: a medal for the first three, and the text for all others. */
 const Rank = ({ rank, text }: { rank: number; text: string }) => (
   <span className={styles.rank}>
     {rank >= 1 && rank <= 3 ? (

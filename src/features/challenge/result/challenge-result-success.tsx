@@ -20,8 +20,9 @@ export interface ChallengeResultSuccessProps {
   backToMainCallback?: () => void;
 }
 
-/** Milliseconds until the card says what the round has brought, and then until the next one begins by itself. */
+/** Milliseconds until the card shows the coins for the round. */
 const awardDelay = 1300;
+/** Milliseconds from then until the next round begins by itself. */
 const nextRoundDelay = 5000;
 
 /**

@@ -10,7 +10,7 @@ export interface ChallengeResultVideoProps {
   playCallback(hasPlayed: boolean): void;
 }
 
-/** What the opponent has to say after a round. */
+/** The clip in which the opponent speaks after a round. */
 export const ChallengeResultVideo = ({ vid, imageCoverUrl, playCallback }: ChallengeResultVideoProps) => (
   <LoadingBar isDarkTheme>
     <BossClip

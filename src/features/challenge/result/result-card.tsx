@@ -15,7 +15,7 @@ interface ResultCardProps {
   children: ReactNode;
 }
 
-/** How a round went: a coloured head under a ribbon, and a white body. */
+/** The card with the result of a round: a coloured head under a ribbon, and a white body. */
 export function ResultCard({ outcome, bossRound, message, className, children }: ResultCardProps) {
   return (
     <section className={`${styles.card} ${className ?? ''}`}>
@@ -50,7 +50,7 @@ export const Streak = ({ rounds, coins, children }: StreakProps) => (
   </>
 );
 
-/** The learner, as winner or loser, against the opponent. */
+/** The pictures of the learner, with a badge that says who has won, and of the opponent. */
 export const Opponents = ({ bossId, badge }: { bossId: number; badge: 'win' | 'lose' }) => (
   <div className={styles.opponents}>
     <div className={styles.learner}>

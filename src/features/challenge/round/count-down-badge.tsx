@@ -6,7 +6,7 @@ import type { Round } from './round';
 
 /** Milliseconds at the end of a question that the badge counts down. The time before is for reading the question. */
 const countedTime = 10_000;
-/** The last seconds are red, and can be heard. */
+/** The number of last seconds that are red, and can be heard. */
 const urgentSeconds = 3;
 
 /** The disc above the card: the number of the question, and soon the seconds that are left for it. */

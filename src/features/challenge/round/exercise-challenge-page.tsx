@@ -45,14 +45,13 @@ export interface ExerciseChallengePageProps {
   game: SecureGame | Promise<Loaded<SecureGame>>;
 }
 
-/** The height of a card, and of all that stands above and below it, in pixels. */
 const cardHeight = 480;
 /** The height of all that stands above and below the card, in pixels. */
 const heightAround = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
 const physics = new NeverScrollableScrollPhysics();
 
-/** Where the learner fights an opponent, round after round. */
+/** The page on which the learner plays against an opponent, round after round. */
 export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageProps> {
   /** The round on each of the two pages. The pages take turns: the next round always begins on the other page. */
   private readonly _rounds: Round[] = [];
@@ -65,7 +64,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
   private readonly _stay = this.own(new StayClock());
-  /** The dialog that asks about leaving. */
+  /** The dialog that asks about leaving; null while it isn't open. */
   private _question: BuildContext | null = null;
 
   private get _round(): Round | undefined {

@@ -7,7 +7,7 @@ import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { type AnyQuestion, byKind, questionOf } from '../../session/exercise-type';
 import { CountDown } from './count-down';
 
-/** Milliseconds for a question of each kind. Null for one that the game doesn't know. */
+/** Milliseconds for a question of each kind. Null for kinds that the game doesn't have. */
 const times = byKind({
   choose: 11_000,
   sentence2Vocabulary: 11_000,
@@ -40,7 +40,7 @@ export class Round extends ChangeNotifier {
   /** Stops the clock while it is true. */
   readonly isPaused = new ValueNotifier(false);
   countDown!: CountDown;
-  /** The place of the present question. */
+  /** The index of the present question, without those that the game can't show. */
   index = -1;
   /** How the round ended; null until then. */
   status: GameStatus | null = null;

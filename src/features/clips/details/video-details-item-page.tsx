@@ -52,7 +52,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   /** The learner has come to the page, and its clip is still to begin. */
   private _awaitsStart = false;
   private _clipPlays = 0;
-  /** The line that plays. */
+  /** The index of the line that plays. */
   private _line = 0;
   private _repeatedLine: Subtitle | null = null;
   private _linePlays = 0;

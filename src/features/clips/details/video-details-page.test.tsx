@@ -132,7 +132,7 @@ test('one line repeats until the learner goes on, or it has been heard thirty ti
   const time = vi.spyOn(clock, 'steady').mockReturnValue(clock.steady());
   phone.move(3950);
   await expect.poll(() => phone.heard).toEqual(['b plays', 'b goes to 2001']);
-  // A phone may still tell the old position for a moment.
+  // After the jump, the phone still reports the old position for a moment.
   phone.move(3950);
   const told = () => client.host.argumentsOf('vantel.io/videoPlayer position').length;
   const before = told();

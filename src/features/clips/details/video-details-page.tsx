@@ -36,8 +36,8 @@ const loadMoreReach = 3;
 const pullLength = 40;
 const tipTime = 2000;
 /**
- * A page counts as there when less than this fraction of its way is left, because the last pixels take as long as all
- * before them.
+ * A page that slides in counts as there when less than this fraction of its way is left, because the last pixels take
+ * as long as all before them.
  */
 const unnoticedFraction = 0.02;
 

@@ -3,11 +3,11 @@ import styles from './layers.module.css';
 
 export interface VideoImageCoverProps {
   address: string;
-  /** Shows until the poster has come. */
+  /** Shown until the poster is loaded. */
   backgroundColor?: string;
 }
 
-/** Hides a clip until it plays. */
+/** The poster that covers a clip until it plays. */
 export function VideoImageCover({ address, backgroundColor = '#e4e8ed' }: VideoImageCoverProps) {
   return (
     <AdvancedImage

@@ -11,10 +11,7 @@ export enum AIWelcomeIntroPageType {
 const { introPage, interestPage, vocTestIntroPage, vocLevelChoosePage, vocTestResultPage, beginStudyPage } =
   AIWelcomeIntroPageType;
 
-/**
- * What led to a step: the vocabulary test, or the result of an earlier one. Undefined if the learner has skipped the
- * test, or chosen a level instead.
- */
+/** How the learner came to a step, for the analytics: by the vocabulary test, or with the result of an earlier one. */
 export type StepSource = 'exam' | 'last result';
 
 const logNames = { exam: 'vocabulary_test', 'last result': 'use_last_test' };

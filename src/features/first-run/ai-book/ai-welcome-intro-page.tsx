@@ -47,7 +47,7 @@ interface AIWelcomeIntroPageProps {
 
 interface CreatedPlan {
   plan: UserVocPackagePlan;
-  /** Its interests before the learner changed them. */
+  /** The plan's interests before the learner changed them. */
   originSmartTags: string;
 }
 
@@ -57,7 +57,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Makes a word book to the learner's measure: asks for interests and level, has the service plan, and starts studying. */
+/** Asks for interests and level, has the service make a word book for the learner, and starts the first study. */
 export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> {
   private readonly _mascot = createRef<BlinkAnim>();
   private readonly _smartInfo = this.own(new Loader(() => service.GetSmartInfo({})));
@@ -104,7 +104,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     });
   }
 
-  /** Asks for what the step shows. */
+  /** Loads what the step shows. */
   private _prepareStep() {
     if (this._step === interestPage && !this._smartInfo.isAsked) void this._smartInfo.load();
     if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._createdPlan)
@@ -221,7 +221,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       else this._showNext(vocTestResultPage);
     });
 
-  /** The plan page writes the learner's changes into the plan, and saves nothing. */
+  /** Opens the plan page, which writes the learner's changes into the plan object, and saves nothing. */
   private readonly _changePlan = () =>
     this.act(async () => {
       if (!this._createdPlan) return;

@@ -44,7 +44,7 @@ const layers: Record<BlinkStage, AnimationLayer> = {
 
 const appearTime = 250;
 
-/** Says which of the mascot's animations plays. Eyes go on for ever; stars and hearts give way to them. */
+/** Chooses the mascot's next animation. The eyes go on for ever; after stars or hearts, they come back. */
 export class AnimationLayerController {
   current = layers[eye];
   /** The layer that disappears while `current` appears. */

@@ -12,7 +12,7 @@ export class BlinkAnim extends StatefulWidget {
   private readonly _layers = new AnimationLayerController();
   private readonly _nextLayerTimer = this.own(new Timer(stillTime, () => this.setState(() => this._layers.next())));
 
-  /** Lets the eyes give way to something else for a moment. */
+  /** Shows stars or hearts in place of the eyes for a moment. */
   changeState(stage: BlinkStage): void {
     if (!this._layers.changeStage(stage)) return;
     this._nextLayerTimer.cancel();

@@ -10,8 +10,8 @@ import { AnswerDialog } from './answer-dialog';
 const keepOpen = () => {};
 
 /**
- * Opens the answer sheet of a question, from below or, on a phone that is turned, from the right. It ends when the
- * sheet has closed, however that happens. Without a verdict the learner only looks at a finished question again.
+ * Opens the answer sheet of a question, from below or, in landscape, from the right. Waits until the sheet has closed.
+ * Without a verdict, the learner only looks at the answer of a finished question again.
  */
 export async function showAnswerDialog(context: BuildContext, question: Question, verdict?: Verdict): Promise<void> {
   const dialog = (

@@ -107,7 +107,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
   }
 }
 
-/** Brings the options into another order. The right one stays the right one, also where another reads alike. */
+/** Shuffles the options. `rightOption` follows the right one, even if another one has the same text. */
 function shuffleOptions(content: ChooseExercise): void {
   const order = content.options.map((text, index) => ({ text, index, sortKey: Math.random() }));
   order.sort((a, b) => a.sortKey - b.sortKey);

@@ -7,7 +7,7 @@ import styles from './virtual-keyboard.module.css';
 
 const keyRows = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 
-/** The letters from a to z, and a key "delete". It keeps nothing of what is typed. */
+/** A keyboard with the letters from a to z, and a key for "delete". The widget around it keeps the typed text. */
 export function VirtualKeyboardWidget({ onTap }: { onTap(key: string): void }) {
   return (
     <div className={styles.keyboard}>
@@ -36,7 +36,7 @@ interface KeyProps {
   onTap(): void;
 }
 
-/** Milliseconds for which a key stays lit after a tap, which may be too short to be seen. */
+/** Milliseconds for which a key stays lit after the finger has lifted, or the light of a quick tap wouldn't be seen. */
 const litTime = 100;
 
 class Key extends StatefulWidget<KeyProps> {

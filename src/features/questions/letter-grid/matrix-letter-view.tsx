@@ -7,7 +7,7 @@ import { PointStatus, type QuestionInfo } from './question-info';
 
 export interface MatrixLetterViewProps {
   info: QuestionInfo;
-  /** The finger comes down on a letter or slides onto one, or lifts wherever it is. */
+  /** Called when the finger comes down on a letter, slides onto a letter, or lifts anywhere. */
   onPress(point: number): void;
   onSlide(point: number): void;
   onRelease(): void;
@@ -80,7 +80,7 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
     );
   }
 
-  /** Joins a letter to the one that follows it. */
+  /** The band that joins a letter to the next one on the finger's way. */
   private _buildBand(point: number) {
     const { selectPoints, columns } = this.props.info;
     const next = selectPoints[selectPoints.indexOf(point) + 1];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PointStatus, QuestionInfo } from './question-info';
 
 /**
- * In this square a finger comes down on the first letter of each word, slides over the others, and lifts.
+ * For each stroke, a finger comes down on its first letter in this grid, slides over the others, and lifts.
  *
  *     a b c
  *     d e f

@@ -55,7 +55,7 @@ export class MatchPairs {
     this.selected = other ? null : tile;
     if (!other || other === tile) return null;
     const [stem, option] = tile.side === 'stem' ? [tile, other] : [other, tile];
-    // Of two meanings that read alike, either is right.
+    // If two meanings have the same text, either is right.
     const isRight = option.content === this.options[this._answerIndices[stem.index] ?? -1]?.content;
     if (isRight) this._matchedTiles.add(stem).add(option);
     return { stem, option, isRight };

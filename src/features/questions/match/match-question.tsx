@@ -19,11 +19,11 @@ import styles from './match-question.module.css';
 /** Milliseconds for which a wrong pair is red. */
 const errorTime = 500;
 
-/** Words to be paired with their meanings. Each gets a result of its own; in the end, a list tells more of them all. */
+/** Words to be paired with their meanings. Each word gets a result of its own. In the end, a list explains them all. */
 export class MatchQuestion extends StatefulWidget<{ question: Question }> {
   private readonly _pairs = new MatchPairs(this.props.question.record.content as MatchExercise);
   private _wrongPair: Pair | null = null;
-  /** The wrong pairs of each word. */
+  /** How many wrong pairs each word has been in. */
   private readonly _errorCounts = this._pairs.stems.map(() => 0);
   private readonly _wasFinished = this.props.question.isFinished;
   private readonly _fade = createRef<TransitionFadeAnimation>();

@@ -41,7 +41,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
   }
 }
 
-/** A drag beyond the card's end turns to another word. */
+/** A drag beyond the top or the foot of the card moves the pager, to another word. */
 function leavesDragToPager({ pixels, minScrollExtent, maxScrollExtent }: ScrollPosition, { y }: Point) {
   return { reject: y > 0 ? pixels <= minScrollExtent : pixels >= maxScrollExtent, noFling: false };
 }

@@ -13,7 +13,7 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   const { vocabulary = '', vocId } = hub.vocMeta ?? {};
   return (
     <div className={styles.title}>
-      {/* React calls a new function after each build, so the word is also fitted to a window that has changed. */}
+      {/* React calls a new `ref` function after each build, so the word is fitted again when the window changes. */}
       <h2 ref={(line) => fitWord(line)} style={ZRTextStyle({ font: Font.MontserratBold })}>
         {vocabulary}
       </h2>

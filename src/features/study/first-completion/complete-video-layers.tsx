@@ -10,7 +10,7 @@ import styles from './complete-video-layers.module.css';
 export interface CompleteVideoLayersProps {
   controller: VideoPlayerController;
   subtitles: readonly ScriptWrapper[];
-  /** Once, when the clip is over or skipped. */
+  /** Called once, when the clip is over or skipped. */
   videoCompletedListener(): void;
 }
 

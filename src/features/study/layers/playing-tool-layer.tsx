@@ -15,8 +15,7 @@ import styles from './playing-tool-layer.module.css';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
 /**
- * What a learner can do with a clip that is paused. Touches beside the controls, and on the play sign, go to the player
- * below.
+ * The controls over a clip that is paused. Touches beside them, and on the play sign, go to the player below.
  */
 export class PlayingToolLayer extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
@@ -101,7 +100,7 @@ export class PlayingToolLayer extends StatefulWidget {
   }
 }
 
-/** How far the learner is in the words of this round. */
+/** The title over a clip in landscape. In a study session, it counts the words of this round. */
 function titleOf({ pager, userVocPackage }: InheritedVideoStudyWidget): string {
   if (pager.isLoadingFromVocId) return S.study.wordMeaning;
   if (!userVocPackage) return `本组单词 0/0`;

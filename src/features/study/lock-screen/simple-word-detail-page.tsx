@@ -51,7 +51,7 @@ function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState 
   });
 }
 
-/** Begins with both languages, whatever was chosen before. What is chosen here counts elsewhere too. */
+/** The languages of the subtitles: both at first, whatever was chosen before. A choice made here counts everywhere. */
 function subtitlesAnew(): ValueNotifier<ScriptLanguage> {
   const subtitles = new ValueNotifier(ScriptLanguage.ZH_EN);
   subtitles.addListener(() => {

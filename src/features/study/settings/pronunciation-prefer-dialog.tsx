@@ -9,9 +9,9 @@ import styles from './pronunciation-prefer-dialog.module.css';
 
 export const accentNames: Record<Pronunciation, string> = { US: '美音', UK: '英音' };
 
-/** Asks how words should sound, and changes nothing by itself. */
+/** Asks which accent the learner prefers. The caller saves the choice. */
 export class PronunciationPreferDialog extends StatefulWidget {
-  /** Opens it as a sheet, and gives the choice. */
+  /** Opens the dialog as a sheet, and gives the choice. */
   static show(context: BuildContext): Promise<Pronunciation | undefined> {
     return kivoShowModalBottomSheet(context, { builder: () => <PronunciationPreferDialog /> });
   }

@@ -8,7 +8,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { LearnSetting } from '../../session/learn-setting';
 import { accentNames, PronunciationPreferDialog } from './pronunciation-prefer-dialog';
 
-/** How the learner wants to study, to be seen and changed. */
+/** The rows that show the settings for studying, and change them. */
 export class StudySettingRows extends StatefulWidget {
   private readonly _onTapPronunciationPrefer = async () => {
     const choice = await PronunciationPreferDialog.show(this);

@@ -111,7 +111,7 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
-test('a phone stays new after `firstStart`, which erases it only once, but not after new-user mode', async () => {
+test('new-user mode makes a phone new while it is on; `firstStart` erases it once, and it stays new', async () => {
   const folder = `test-${crypto.randomUUID()}`;
   const start = async (settings = {}) => (await startDesk({ folder, settings })).phone;
   const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in traits(phone);

@@ -2,7 +2,7 @@ import type { HostValue } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { stringifyJson } from '~/toolkit/json';
 import type { Report } from '../service/learner/record';
-import type { Books } from '../service/learner/wallet';
+import type { CoinTotals } from '../service/learner/wallet';
 import type { Crossing } from './border';
 import type { Screen } from './channels/window';
 import { fetchBeside, traits } from './internet';
@@ -110,8 +110,8 @@ export class Desk {
     return (await fetchBeside('/desk/record', { headers: traits(this.phone) })).json();
   }
 
-  /** What has come in and gone out of the learner's scholarship. */
-  async books(): Promise<Books> {
+  /** The learner's coins: the balance, and what was earned and spent. */
+  async books(): Promise<CoinTotals> {
     return (await fetchBeside('/desk/books', { headers: traits(this.phone) })).json();
   }
 

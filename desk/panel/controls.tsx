@@ -5,7 +5,7 @@ import { Actions } from './actions';
 import css from './controls.module.css';
 import { FieldScope, Group, Menu, Segments, Switch, Text } from './fields';
 import { ClockField, InsetsField, LearnerForm, LearnerRow, MessageForm, RouteForm, ScenarioForm } from './forms';
-import { LearnerBooks } from './learner-books';
+import { LearnerCoins } from './learner-coins';
 import { LearnerRecord } from './learner-record';
 import { StorageGroups } from './storage';
 
@@ -199,7 +199,7 @@ const tabs: Record<string, ReactNode> = {
       <ScenarioForm />
       <MessageForm />
       <RouteForm />
-      <LearnerBooks />
+      <LearnerCoins />
       <LearnerRecord />
     </>
   ),

@@ -1,11 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
 import { PeriodicTimer } from '~/toolkit/clock';
 import type { Report } from '../service/learner/record';
-import type { Books } from '../service/learner/wallet';
+import type { CoinTotals } from '../service/learner/wallet';
 import { FieldScope } from './fields';
 
 interface Kept {
-  books: Books;
+  books: CoinTotals;
   record: Report[];
 }
 

@@ -111,6 +111,6 @@ test.each([
   ['New York', '纽约'],
   ['xyzzy plugh', ''],
   ['没有这句话', ''],
-])('%s is translated as "%s"', (text, translation) => {
+])('"%s" is translated as "%s"', (text, translation) => {
   expect(dictionary.translate(text)).toBe(translation);
 });

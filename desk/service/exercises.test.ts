@@ -60,7 +60,7 @@ test.each([
   ['only matches', 128n, 10, [1, 1, 128, 128]],
   ['all kinds', ExerciseType.all, 6, [1, 4, 128]],
   ['all kinds, with too few words for a match', ExerciseType.all, 3, [1, 4, 8]],
-])('a match takes four words: %s', (_, kinds, count, expected) => {
+])('a match takes four words, any other question one: %s', (_, kinds, count, expected) => {
   const questions = questionsAbout(
     dictionary.withClip.slice(0, count).map(({ id }) => id),
     kinds,

@@ -12,7 +12,7 @@ import { pictureFolder, pictureUrl } from './addresses';
 import { encode, leaveOutRoots, readRequest } from './answers';
 import type { Learner } from './learner/learner';
 import { stateGroups, states } from './learner/states';
-import type { Books } from './learner/wallet';
+import type { CoinTotals } from './learner/wallet';
 import { Learners } from './learners';
 import { openPage } from './pages/pages';
 import { Pictures } from './pictures';
@@ -138,7 +138,7 @@ export function createService(): Service {
   app.get('/desk/record', ({ req }) => Response.json(learners.of(req.raw).record));
   app.get('/desk/books', ({ req }) => {
     const { wallet, orders } = learners.of(req.raw);
-    return Response.json({ ...wallet.books, orders: orders.length } satisfies Books);
+    return Response.json({ ...wallet.totals, orders: orders.length } satisfies CoinTotals);
   });
   app.post('/desk/scenario', async ({ req, text }) => {
     const { operation: name, response = null } = parseJsonMap(await req.text());

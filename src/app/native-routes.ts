@@ -79,7 +79,7 @@ async function withoutDisguise(address: string): Promise<string> {
   if (openedWithoutParameters.includes(route)) return route;
   const { url } = UriUtil.sliceUrlParams(address);
   if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
-  return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(WebUtil.ownerOf(url))}`;
+  return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(WebUtil.hostForTitle(url))}`;
 }
 
 function parseId(text: string | undefined): bigint {

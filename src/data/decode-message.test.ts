@@ -28,8 +28,8 @@ test.each([
   ['bad UTF-8', m.ReqOfQueryTextSchema, '0a 03 61 ff 62', { text: 'a\ufffdb' }, '0a 05 61 ef bf bd 62'],
   ['a message in two pieces', m.RespOfGetInviteInfoSchema, '1a 02 0a 00 1a 02 12 00', {}, '1a 04 0a 00 12 00'],
   ['an unlisted enum value', m.ClockInPointSchema, '08 02 10 03 c8 3e 05', { pointType: 0 }, '10 03 08 02 c8 3e 05'],
-  ['an unlisted one in a list', m.ReqOfAddFeedbackSchema, '12 02 63 08', { feedbackType: [8] }, '10 08 10 63'],
-  ['unknown numbers in turns', m.RespOfGetMineSchema, '78 01 70 02 78 03 18 05', {}, '18 05 78 01 78 03 70 02'],
+  ['an unlisted enum in a list', m.ReqOfAddFeedbackSchema, '12 02 63 08', { feedbackType: [8] }, '10 08 10 63'],
+  ['a mix of unknown fields', m.RespOfGetMineSchema, '78 01 70 02 78 03 18 05', {}, '18 05 78 01 78 03 70 02'],
   ['a number that became a text', m.RespOfGetMineSchema, '0a 01 61 18 05', { totalClockIn: 5 }, '18 05 0a 01 61'],
   ['a text that became a number', m.RespOfGetMineSchema, '10 07 18 05', { totalClockIn: 5 }, '18 05 10 07'],
 ])('%s is understood as far as it can be, and nothing is lost', (_, schema: DescMessage, hex, expected, written) => {
@@ -49,7 +49,7 @@ test.each([
 test.each([
   ['a fraction', DoubleValueSchema, '09 00 00 00 00 00 00 f0 3f'],
   ['a map', StructSchema, '0a 00'],
-  ['one of several fields', ValueSchema, '20 01'],
+  ['a oneof', ValueSchema, '20 01'],
 ])('%s, which no message has had so far, is an error, and not left out in silence', (_, schema: DescMessage, hex) => {
   expect(() => decodeMessage(schema, bytesOf(hex))).toThrow("can't read yet");
 });

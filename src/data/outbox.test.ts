@@ -111,7 +111,7 @@ test('an unanswered letter holds up only those about the same subject, until a n
   expect(sent()).toEqual([1, 3, 4]);
 });
 
-test('a refused letter is tried ever more rarely, also by the next run of the client, until it is given up', async () => {
+test('a refused letter is tried ever more rarely, also after a restart, until it is given up', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -137,7 +137,7 @@ test('a refused letter is tried ever more rarely, also by the next run of the cl
   expect(logged('given up')).toHaveLength(1);
 });
 
-test('an older letter that was refused is tried once more before a newer one about the same thing, and never after it', async () => {
+test('before a newer letter about the same subject, a refused older one is tried for the last time', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 3n ? 0 : 5 });
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -222,7 +222,7 @@ test('bring() waits only for older letters about the same subject, and goes on i
   expect(sent().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
 });
 
-test('after a malformed answer a letter waits as after a refusal, and a counted one is in doubt', async () => {
+test('after a malformed answer a letter waits as after a refusal, and one with `isCounted` is in doubt', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   const counted = put(2n, { isCounted: true });
@@ -235,7 +235,7 @@ test('after a malformed answer a letter waits as after a refusal, and a counted 
   await expect.poll(sent).toEqual([1, 2, 1]);
 });
 
-test('after a day of malformed answers letters go out with the next sendAll(), after a week they are given up', async () => {
+test('letters that get malformed answers are still sent after a day, and given up after a week', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -381,7 +381,7 @@ test('a repeated network event sends letters only if the last try had no network
   await expect.poll(sent).toEqual([1]);
 });
 
-test('a letter is sent once, with the fields that deliver() adds, and `answer` gives what the service says', async () => {
+test('a letter is sent once, with the fields that deliver() adds, and `answer` gives the service’s reply', async () => {
   service.answers.LogVocStudy = { errTips: 'thanks' };
   const letter = put(1n);
   const answer = letter.deliver({ source: 4 });
@@ -432,7 +432,7 @@ test('a letter’s change counts at once, and listeners hear after the last lett
   expect(heard).toEqual(['words']);
 });
 
-test('after a hold during which something was loaded, all data counts as changed', async () => {
+test('if something was loaded during holdUntil(), all data counts as changed after it', async () => {
   const signedOut = new Signal();
   const heard = listenToChanges();
   void outbox.holdUntil(signedOut.reached);

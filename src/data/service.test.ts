@@ -75,11 +75,11 @@ test('a request gives an answer or a Refusal, and the request log hears of both'
 
 test.each<[string, RecordingHost['answers'][string], string]>([
   ['status 500', { status_code: 500, body }, 'StatusCode:500'],
-  ['no connection', { status_code: 0, error_message: 'offline' }, 'StatusCode:600'],
+  ['a lost connection', { status_code: 0, error_message: 'offline' }, 'StatusCode:600'],
   ['a truncated message', { status_code: 200, body: body.subarray(0, -1) }, ''],
   ['a body of another kind', { status_code: 200, body: new TextEncoder().encode('<html>') }, ''],
-  ['no status', { body }, ''],
-  ['no answer', null, ''],
+  ['an answer without a status', { body }, ''],
+  ['a missing answer', null, ''],
   ['a host that fails', new Error('The line is dead'), 'The line is dead'],
   ['a host that fails without an error', () => Promise.reject(null), 'null'],
 ])('%s gives nothing, and one line in the log', async (_, answer, message) => {
@@ -146,7 +146,7 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
     { origin: `http://${deployment.testServiceHost}`, push: `ws://${deployment.testPushHost}/ws/v2` },
     testHeaders,
   ],
-  ['a host that does not tell', { isProjectMode: new Error('unknown') }, production, {}],
+  ['a phone whose project mode can’t be read', { isProjectMode: new Error('unknown') }, production, {}],
 ])('requests go to the right host with the right headers for %s', async (_, answers, { origin, push }, added) => {
   await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
   await service.GetMine();
@@ -164,7 +164,7 @@ test('the address of a page names its host, and ends with the query that is give
   expect(await Promise.all(pages)).toEqual([`${origin}/c/withdrawal`, `${origin}/c/learn_rule_v2?`]);
 });
 
-test('testers can switch the test environment off', async () => {
+test('testers can switch off the headers of the test environment', async () => {
   await start({ 'project_mode isProjectMode': true, 'preferences getAll': { debugPPEEnabled: false } });
   await service.GetMine();
   expect(sent().headers).toEqual(headers);

@@ -48,7 +48,7 @@ test.each([
   ['ios', true, '{"appstore_in_review":true}', false],
   ['ios', false, '{"appstore_in_review":false}', false],
   ['ios', false, '{}', true],
-] as const)('on %s, with project mode %s and the group %s, a review is under way: %s', async (...example) => {
+] as const)('on %s, with project mode %s and settings %s, the App Store reviews the app: %s', async (...example) => {
   const [platform, projectMode, group, expected] = example;
   host.platform = platform;
   host.answers['project_mode isProjectMode'] = projectMode;

@@ -2,11 +2,11 @@ import { expect, onTestFinished, test } from 'vitest';
 import { studyDayOf } from './study-day';
 
 test.each([
-  [new Date(2026, 2, 1, 1, 59), new Date(2026, 1, 28, 2), new Date(2026, 2, 1, 2)],
-  [new Date(2026, 2, 1, 2, 0), new Date(2026, 2, 1, 2), new Date(2026, 2, 2, 2)],
-  [new Date(2026, 11, 31, 23, 0), new Date(2026, 11, 31, 2), new Date(2027, 0, 1, 2)],
+  ['2026-03-01T01:59', '2026-02-28T02:00', '2026-03-01T02:00'],
+  ['2026-03-01T02:00', '2026-03-01T02:00', '2026-03-02T02:00'],
+  ['2026-12-31T23:00', '2026-12-31T02:00', '2027-01-01T02:00'],
 ])('the study day of %s begins at %s and ends at %s', (time, start, end) => {
-  expect(studyDayOf(time.getTime())).toEqual({ start: start.getTime(), end: end.getTime() });
+  expect(studyDayOf(Date.parse(time))).toEqual({ start: Date.parse(start), end: Date.parse(end) });
 });
 
 test('where clocks go forward, a study day begins at three and still ends at two', () => {

@@ -93,7 +93,7 @@ test('listeners hear of each change of the sign-in, and of the first edit after 
   ]);
 });
 
-test('an edit before the stored user is loaded changes only its field, and overwrites no unreadable record', async () => {
+test('an edit before the stored user is loaded changes only its field, and keeps an unreadable record', async () => {
   const user = phoneKeeps(recordText);
   await user.update({ name: 'Ann' });
   expect(stored()).toEqual([recordText.replace('小明', 'Ann')]);
@@ -122,7 +122,7 @@ test('the name and number of one learner don’t stay for the next', async () =>
   expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
 });
 
-test('isAnotherLearner is true only if another learner signs in, also if the preferences couldn’t be read at first', async () => {
+test('isAnotherLearner is true only for another learner, also if the preferences failed to load at first', async () => {
   const user = new users.User();
   host.answers['preferences getAll'] = new Error('busy');
   await user.initialize();

@@ -29,7 +29,7 @@ test('an installation is new until its first update', async () => {
   ]);
 });
 
-test('what was known of a newer version stays when the host cannot be asked', async () => {
+test('if the host can’t be asked, hasNewVersion() is false, and the stored answer stays', async () => {
   host.answers['version hasNewVersion'] = true;
   expect(await VersionHelper.hasNewVersion()).toBe(true);
   host.answers['version hasNewVersion'] = new Error('offline');

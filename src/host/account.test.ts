@@ -26,22 +26,22 @@ test('the host tells whether somebody is signed in, at the start and at each cha
   expect(Account.isSignedIn.value).toBe(true);
 });
 
-test.each<[string, () => Promise<unknown>, HostValue]>([
+test.each<[string, HostValue, () => Promise<unknown>]>([
   [
     'sendSMSCode',
-    () => Account.sendSMSCode('+86138', AccountSMSCodeType.BindPhone, ''),
     { phone: '+86138', codeType: 8, bind: false },
+    () => Account.sendSMSCode('+86138', AccountSMSCodeType.BindPhone, ''),
   ],
-  ['loginWithPhoneAndSMSCode', () => Account.loginWithPhoneAndSMSCode(proof), { phone: '+86138', SMSCode: '6688' }],
+  ['loginWithPhoneAndSMSCode', { phone: '+86138', SMSCode: '6688' }, () => Account.loginWithPhoneAndSMSCode(proof)],
   [
     'bindPhoneWithPhone',
-    () => Account.bindPhoneWithPhone({ ...proof, captcha: 'K7' }, 'key'),
     { phone: '+86138', SMSCode: '6688', captcha: 'K7', profile: 'key' },
+    () => Account.bindPhoneWithPhone({ ...proof, captcha: 'K7' }, 'key'),
   ],
-  ['bindPhoneWithPhone', () => Account.bindPhoneWithPhone(proof, ''), { phone: '+86138', SMSCode: '6688' }],
-  ['refreshCaptcha', Account.refreshCaptcha, { codeType: 0 }],
-  ['logout', Account.logout, undefined],
-])('%s sends its arguments to the host, without the empty ones: $2', async (method, request, args) => {
+  ['bindPhoneWithPhone', { phone: '+86138', SMSCode: '6688' }, () => Account.bindPhoneWithPhone(proof, '')],
+  ['refreshCaptcha', { codeType: 0 }, Account.refreshCaptcha],
+  ['logout', undefined, Account.logout],
+])('%s sends its arguments to the host, without the empty ones: %j', async (method, args, request) => {
   host.answers[`${channel} ${method}`] = { success: false, captchaImageData: image };
   expect(await request()).toEqual({ success: false, captchaImageData: image });
   expect(host.argumentsOf(`${channel} ${method}`)).toEqual([args]);

@@ -3,7 +3,7 @@ import { clock } from '~/toolkit/clock';
 import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 
-test('the phone is listened to once, and just after an event its answers count as old', async () => {
+test('listeners share one subscription; just after a network change, check() ignores the phone’s answer', async () => {
   onTestFinished(() => clock.set(null));
   const host = RecordingHost.install();
   const listen = vi.spyOn(host, 'listen');
@@ -26,7 +26,7 @@ test.each([
   ['wifi', 'none', true],
   ['none', 'wifi', true],
   ['none', 'none', false],
-])('if the phone answers %s and has told of %s, a request is worth a try: %s', async (answer, told, isWorthATry) => {
+])('with the answer %s after the event %s, a request is worth a try: %s', async (answer, told, isWorthATry) => {
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));
   host.answers['connectivity check'] = answer;

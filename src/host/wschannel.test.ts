@@ -31,9 +31,9 @@ test('sendPayload() sends all keys of a frame, and every digit of an id', async 
 });
 
 test.each([
-  [true, [true, 1, 2n, '1', ' +7 ', '0x1F', '-1']],
-  [false, [false, 0, 0n, '0', '0x0', 'yes', '', 1.5, null, undefined, [1], {}]],
-])('many kinds of answers count as isConnected: %s', async (connected, answers) => {
+  [true, 'true or an integer other than 0, even as text', [true, 1, 2n, '1', ' +7 ', '0x1F', '-1']],
+  [false, '0 or anything that is no integer', [false, 0, 0n, '0', '0x0', 'yes', '', 1.5, null, undefined, [1], {}]],
+])('isConnected() is %s if the host answers %s', async (connected, _, answers) => {
   for (const answer of answers) {
     host.answers[`${channel} isConnected`] = { result: { isConnected: answer } };
     expect([answer, await Wschannel.instance.isConnected()]).toEqual([answer, connected]);

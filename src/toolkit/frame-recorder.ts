@@ -9,7 +9,7 @@ export interface FrameRate {
 }
 
 /** Measuring a frame's work takes time itself, so only one frame in so many is measured. */
-const framesPerLook = 10;
+const framesPerMeasurement = 10;
 
 /** Milliseconds after a touch until all that it has set in motion has come to rest. */
 const settlingTime = 1000;
@@ -24,7 +24,7 @@ class FrameRecorder {
   private _begin = 0;
   private _frames = 0;
   private _request = 0;
-  private _looks = 0;
+  private _measurements = 0;
   private _work = 0;
   private _lastTouch = 0;
   private readonly _end = new Timer(settlingTime, () => this._finish());
@@ -54,7 +54,7 @@ class FrameRecorder {
     this._scene = this.nameScene();
     this._begin = this._lastTouch;
     this._frames = 0;
-    this._looks = 0;
+    this._measurements = 0;
     this._work = 0;
   }
 
@@ -67,10 +67,10 @@ class FrameRecorder {
       this._startRecord();
       return;
     }
-    if (this._frames++ % framesPerLook) return;
+    if (this._frames++ % framesPerMeasurement) return;
     // Measures the work on the frame once that is drawn.
     setTimeout(() => {
-      this._looks++;
+      this._measurements++;
       this._work += performance.now() - begin;
     });
   };
@@ -92,7 +92,7 @@ class FrameRecorder {
     this._records.push({
       scene: this._scene,
       framesPerSecond: (this._frames * 1000) / time,
-      workPerFrame: this._looks && this._work / this._looks,
+      workPerFrame: this._measurements && this._work / this._measurements,
     });
   }
 }

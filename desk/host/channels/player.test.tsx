@@ -34,7 +34,7 @@ async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
   );
 }
 
-test('a clip reports each step after the call that caused it, and stops before it says that it is complete', async () => {
+test('a clip reports each step after the call that caused it, and “stopped” before “completed”', async () => {
   await create(clip);
   await toldOf().toEqual(['initialized']);
   await call('play');

@@ -9,7 +9,7 @@ export interface CoinRecord {
   status: number;
 }
 
-export interface Books {
+export interface CoinTotals {
   balance: number;
   earned: number;
   spent: number;
@@ -66,8 +66,7 @@ export class Wallet {
     return record !== undefined;
   }
 
-  /** The balance, and what has come in, gone out and been held back for a withdrawal. */
-  get books(): Omit<Books, 'orders'> {
+  get totals(): Omit<CoinTotals, 'orders'> {
     const sum = (records: CoinRecord[]) => records.reduce((total, { coins }) => total + Math.abs(coins), 0);
     const valid = this.records.filter(({ status }) => status !== 2);
     return {

@@ -156,7 +156,7 @@ test.each(interests)('an AI book for $text begins with words on it, those with c
   expect(smartPlan?.vocPackage?.vocCount).toBe(dictionary.all.length);
 });
 
-test('after a change of interests, an AI book goes on with words on the new ones, and keeps what was learned', async () => {
+test('after a change of interests, an AI book teaches words on the new ones, and keeps what was learned', async () => {
   const phone = new TestPhone();
   await phone.scenario('AI book in its third unit');
   const before = await planOf(phone);

@@ -54,7 +54,7 @@ test('the new-words book is downloaded page by page, and later only what has cha
 });
 
 test.each(['some months in', 'new learner'])(
-  'a phone that knows the new-words book of an earlier service gets a lower cursor: %s',
+  'after a restart, the service answers an old new-words cursor with a lower one: %s',
   async (state) => {
     const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
     const phone = new TestPhone();

@@ -73,7 +73,7 @@ test('a code signs in, after a captcha, and neither is told to anybody but the a
   expect(log.mock.calls.join()).not.toMatch(/CODE|P3XD/);
 });
 
-test("a friend's invite code is found, and the sign-in counts though the nickname has to wait for the network", async () => {
+test("a friend's invite code is filled in, and the sign-in counts before the nickname has been sent", async () => {
   client.desk.set({ clipboard: '和我一起学单词，邀请码：KIVO88' });
   await reopen();
   await until(() => page.getByPlaceholder('好友邀请码（选填）').query());
@@ -221,7 +221,7 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
 });
 
-test('a phone number that already has an account leads back to the login page, which then offers only a code', async () => {
+test('a number that already has an account leads back to the login page, which then offers only a code', async () => {
   client.desk.set({ wechatLogin: 'phone needed', sendSmsCode: '1001' });
   const release = client.hold('loginWithWechat');
   // Two taps open one page for the number.

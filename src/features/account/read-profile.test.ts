@@ -11,9 +11,13 @@ const linked = [
 
 test.each([
   ['its own name and picture', { screenName: 'Ann', avatarURL: own, connects: linked }, ['Ann', own]],
-  ['the older key of the name', { name: 'Ann' }, ['Ann', null]],
-  ['those of a linked account', { screenName: '', avatarURL: foreign, connects: linked }, ['小微', foreign]],
-  ['no picture from elsewhere', { screenName: '', avatarURL: foreign }, [null, null]],
+  ['a name under its older key', { name: 'Ann' }, ['Ann', null]],
+  [
+    'the name and picture of a linked account',
+    { screenName: '', avatarURL: foreign, connects: linked },
+    ['小微', foreign],
+  ],
+  ['no picture from another host', { screenName: '', avatarURL: foreign }, [null, null]],
 ])('an account shows %s', (_, account, [name, avatarUrl]) => {
   expect(readProfile(account)).toMatchObject({ name, avatarUrl });
 });

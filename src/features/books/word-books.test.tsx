@@ -91,7 +91,7 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('after a change of word book, the plan of the former one keeps its daily count, but not its reminder', async () => {
+test('after a change of word book, the former one’s plan keeps its daily count, but not its reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);

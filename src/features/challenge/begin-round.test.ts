@@ -92,7 +92,7 @@ test.each([
 });
 
 test.each([
-  ['no answer', null, null],
+  ['a missing answer', null, null],
   ['a refusal', { errNo: -1, errTips: '奖学金不足', secureData }, '奖学金不足'],
   ['an empty payload', { secureData: '' }, null],
   ['a payload that ends after its vector', { secureData: '00'.repeat(16) }, null],

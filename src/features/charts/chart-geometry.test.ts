@@ -5,7 +5,7 @@ import { columnOf, placeColumnTip } from './study-words-column-chart';
 import { placeTimeTip } from './time-tip';
 
 test.each([
-  ['both kinds on the busiest day', [3, 1], 4, [39, 125, 193]],
+  ['words learned and reviewed on the busiest day', [3, 1], 4, [39, 125, 193]],
   ['only words learned', [5, 0], 5, [0, 164, 193]],
   ['only words reviewed', [0, 5], 5, [164, 0, 193]],
   ['a day with few words', [1, 0], 20, [0, 18.04, 47.04]],

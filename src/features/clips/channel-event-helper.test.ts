@@ -11,7 +11,7 @@ test.each<[object | null, object[]]>([
   [{ group_id: 5 }, []],
   [{ group_id: '5', req_id: 1 }, []],
   [null, []],
-])('a clip with %j in its address is reported once, or not at all', (context, events) => {
+])('a clip shown twice with %j in its address is reported as %o', (context, events) => {
   const service = new TestService();
   const itemSchema = context ? `x://detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}` : '';
   const cell = new ItemCellDataWrapper(create(ItemCellSchema, { itemInfo: { itemSchema } }));

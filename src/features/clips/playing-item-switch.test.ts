@@ -5,12 +5,24 @@ const [listHeight, videoHeight, height] = [600, 200, 264];
 
 /** What a list is told while its playing clip moves from place to place. */
 test.each<[string, number[], (string | null)[]]>([
-  ['half of the playing one has left at the top', [0, -60, -99, -131], [null, null, null, 'next']],
-  ['the learner has scrolled back to the one above', [0, 100, 250, 290], [null, null, null, 'atTop']],
-  ['half of the playing one has left at the bottom', [0, 300, 470], [null, 'atTop', 'previous']],
-  ['the learner scrolls back in time', [0, 290, 240], [null, 'atTop', null]],
-  ['the list hardly moves', [-90, -115, -95], [null, null, null]],
-])('which clip takes over when %s', (_, places, answers) => {
+  [
+    'the next clip takes over once half of the playing one has left at the top',
+    [0, -60, -99, -131],
+    [null, null, null, 'next'],
+  ],
+  [
+    'the clip at the top of the list takes over once the learner has scrolled back to it',
+    [0, 100, 250, 290],
+    [null, null, null, 'atTop'],
+  ],
+  [
+    'the previous clip takes over once half of the playing one has left at the bottom',
+    [0, 300, 470],
+    [null, 'atTop', 'previous'],
+  ],
+  ['a clip plays on if the learner scrolls back in time', [0, 290, 240], [null, 'atTop', null]],
+  ['a clip plays on while the list hardly moves', [-90, -115, -95], [null, null, null]],
+])('%s', (_, places, answers) => {
   const playing = new PlayingItemSwitch();
   expect(places.map((top) => playing.follow({ top, height }, listHeight, videoHeight))).toEqual(answers);
 });

@@ -105,7 +105,7 @@ test('allowing notifications in the settings is paid, also if the first report i
   await expectBalance(5100);
 });
 
-test('a guest who taps a task signs in and is led on to it, and a page that only had to be opened is paid', async () => {
+test('a guest who taps a task signs in and is led on to it; a page that only had to be opened is paid', async () => {
   await client.signOut();
   client.pages['//login'] = () => <button type="button">sign in</button>;
   await showWallet();
@@ -213,7 +213,7 @@ test('when an invited friend joins, the open page shows the new coins after one 
   expect(client.countOf('GetRevenueList')).toBe(loads + 1);
 });
 
-test('a gift that was too dear can be ordered once an invited friend joins, and the typed address is still there', async () => {
+test('a gift that was too dear can be ordered once an invited friend joins, and the typed address stays', async () => {
   await client.desk.scenario('few coins');
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
   await client.fill('街道、楼牌号等', '人民路1号');
@@ -303,7 +303,7 @@ test('if an order got no answer, a corrected address comes too late, and the lea
   expect((await account()).balance).toBe(5000 - 170);
 });
 
-test('who orders another gift after a lost answer hears that the first one was bought, and can still order this one', async () => {
+test('after a lost answer, ordering another gift tells of the first purchase, and only a second tap pays', async () => {
   const order = async (productId: number) => {
     client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: productId, is_coin_enough: true })} />);
     await client.press('确认兑换');
@@ -323,7 +323,7 @@ test('who orders another gift after a lost answer hears that the first one was b
   expect((await account()).balance).toBe(5000 - 170 - 250);
 });
 
-test('after a lost answer, choosing other days of word roots tells of the first purchase, and pays only after another tap', async () => {
+test('after a lost answer, buying more days of word roots tells of the first; only a second tap pays', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.desk.scenario('DebitEquipment', lostOnce);
   await client.desk.scenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
@@ -417,7 +417,7 @@ test.each([
   await client.see('确定兑换');
 });
 
-test('a withdrawal pays once, even without an answer about invitations, and an unfinished one gives its coins back', async () => {
+test('a withdrawal pays once, and one that fails or isn’t finished gives its coins back', async () => {
   await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
   await showWallet();
   const withdraw = async () => {

@@ -140,7 +140,7 @@ test('who chooses something else while an order is still under way buys it only 
   expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('who buys again while the client checks a lost order pays once, and hears if that order was a different one', async () => {
+test('buying again while a lost order is checked doesn’t pay twice, and tells if that was another order', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -160,7 +160,7 @@ test('who buys again while the client checks a lost order pays once, and hears i
   expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
 });
 
-test('while the service refuses the list of orders, word roots can be bought, and the list is asked for ever more rarely', async () => {
+test('a refused list of orders is requested ever more rarely, and word roots can be bought meanwhile', async () => {
   Object.assign(client.answers, { Order: null, DebitEquipment: {} });
   await buy();
   client.answers.GetMyOrders = { errNo: 5 };

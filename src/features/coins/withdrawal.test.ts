@@ -42,7 +42,7 @@ test('nothing closes a withdrawal before its payment page has closed', async () 
   expect(closings()).toBe(1);
 });
 
-test('if the client ended on the payment page, the coins come back after a restart, once their owner is signed in', async () => {
+test('if the client ended on the payment page, the coins come back once their owner is signed in again', async () => {
   await pay();
   withdrawals = new Withdrawals();
   await client.signIn(1n);
@@ -69,7 +69,7 @@ test.each([{}, { errNo: 5 }])(
   },
 );
 
-test('a withdrawal that got no answer is closed again and again for as long as it may still reach the service', async () => {
+test('a withdrawal without an answer is closed again and again while it may still reach the service', async () => {
   onTestFinished(() => clock.set(null));
   client.answers.ConfirmWithdraw = null;
   await withdrawals.make(300, async () => {});

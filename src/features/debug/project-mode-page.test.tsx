@@ -45,7 +45,7 @@ test.each<[button: string, calls: Record<string, unknown>]>([
   ['生成新did', { switchNewUserMode: true, switchServer: deployment.testServiceHost }],
   ['还原did', { switchNewUserMode: false, switchServer: deployment.testServiceHost }],
   ['线上:', { switchServer: deployment.serviceHost }],
-])('%s signs out, changes the host and ends the app; a change that fails doesn’t end it', async (button, calls) => {
+])('a tap on “%s” signs out and ends the app, unless the change fails', async (button, calls) => {
   const press = async () => {
     if (button.endsWith(':')) await client.press(`选择服务器:${deployment.testServiceHost}`);
     await client.press(button);

@@ -30,7 +30,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
    * How many clips there were when the list last loaded more by itself. If none came, only the learner can make it try
    * again.
    */
-  private _askedAt = 0;
+  private _countWhenAsked = 0;
 
   protected override get supportRefresh(): boolean {
     return true;
@@ -81,8 +81,8 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
 
   private readonly _onNearEnd = () => {
     const { length } = this._notifier.cellList;
-    if (length === this._askedAt || this._isOver) return;
-    this._askedAt = length;
+    if (length === this._countWhenAsked || this._isOver) return;
+    this._countWhenAsked = length;
     void this._acquire(LOAD_MORE);
   };
 

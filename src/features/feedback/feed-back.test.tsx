@@ -84,7 +84,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
     '反馈失败',
   ],
   [
-    'no network',
+    'a missing network',
     () => Object.assign(client.host.answers, { 'connectivity check': 'none' }),
     0,
     '网络未连接，请检查网络设置',
@@ -110,7 +110,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   expect(feedbackService.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
 });
 
-test('if a report arrived but its answer was lost, the next try gives thanks, and sends neither report nor picture again', async () => {
+test('if a report arrived but its answer was lost, the next try sends nothing again, and gives thanks', async () => {
   feedbackService.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
   const { answers } = client.host;
   const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;

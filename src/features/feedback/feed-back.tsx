@@ -92,9 +92,10 @@ export class FeedBack extends StatefulWidget {
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
     const send = () => submitFeedback(report);
     const name = nameOf(report.content, report.imageUri);
-    // A learner whose conversation can't be loaded can still write, unless the last try may have arrived.
-    const isBlind = !(await preparation.things) && !this._reports.isInDoubt(name);
-    const answer = await (isBlind ? send() : this._reports.make(name, send, preparation));
+    // Without the conversation, the client can't see whether this report is there already. It then sends the report all
+    // the same, unless an earlier try may have arrived.
+    const isUnchecked = !(await preparation.things) && !this._reports.isInDoubt(name);
+    const answer = await (isUnchecked ? send() : this._reports.make(name, send, preparation));
     if (!answer) return false;
     await skipOwnReport().catch(logFailure);
     return true;

@@ -9,8 +9,7 @@ const smallestGap = 12;
 /** The height of a row, roughly, in pixels. */
 export const bookRowHeight = 170;
 
-/** Books in rows of three. */
-export const inRows = (books: readonly VocPackage[]): VocPackage[][] =>
+export const inRowsOfThree = (books: readonly VocPackage[]): VocPackage[][] =>
   Array.from({ length: Math.ceil(books.length / 3) }, (_, row) => books.slice(3 * row, 3 * row + 3));
 
 interface BookRowProps extends Partial<DictionaryWidgetProps> {

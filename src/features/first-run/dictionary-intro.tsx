@@ -11,7 +11,7 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import type { BuildContext } from '~/toolkit/widget';
-import { BookRow, bookRowHeight, inRows } from './book-row';
+import { BookRow, bookRowHeight, inRowsOfThree } from './book-row';
 import styles from './dictionary-intro.module.css';
 import { GradualRows } from './gradual-rows';
 import { type BookPlan, loadBookPlan } from './load-book-plan';
@@ -56,7 +56,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
     for (const book of response?.dictList ?? []) labels.set(book.label, [...(labels.get(book.label) ?? []), book]);
     const rows = [...labels].flatMap(([label, books]) => [
       <h3 key={label}>{label}</h3>,
-      ...inRows(books).map((row) => (
+      ...inRowsOfThree(books).map((row) => (
         <BookRow key={row[0]?.packageId} books={row} margin={sideMargins} onBook={this._choose} />
       )),
     ]);

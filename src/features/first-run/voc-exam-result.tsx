@@ -9,7 +9,7 @@ import { StatusIcons } from '~/kit/status-icons';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { bookFixedAspectRatio } from '../books/dictionary-widget';
-import { BookRow, bookRowHeight, inRows } from './book-row';
+import { BookRow, bookRowHeight, inRowsOfThree } from './book-row';
 import { GradualRows } from './gradual-rows';
 import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import { loadBookPlan } from './load-book-plan';
@@ -73,7 +73,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
       this._shownBookIds.add(book.packageId);
       this._logBook('show_book', book, vocSize, isRecommended);
     }
-    const rows = inRows(books).map((row) => (
+    const rows = inRowsOfThree(books).map((row) => (
       <BookRow
         key={row[0]?.packageId}
         books={row}

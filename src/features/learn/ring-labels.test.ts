@@ -21,8 +21,8 @@ test.each([
   ['30 apart', atHeights(90, 60), [2]],
   ['far from the last label, but not from the whole stack', atHeights(100, 95, 90, 40), [4]],
   ['far from the whole stack', atHeights(100, 95, 90, 20), [3, 1]],
-  ['the whole ring', [arc(0, 2 * Math.PI)], [1]],
-  ['nothing', [], []],
+  ['one arc all round', [arc(0, 2 * Math.PI)], [1]],
+  ['no arcs', [], []],
 ])('labels share a line when they would collide: %s', (_, arcs, sizes) => {
   expect(tryMergeCollisionItem(arcs, 100).map((group) => group.length)).toEqual(sizes);
 });

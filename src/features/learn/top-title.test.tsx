@@ -130,7 +130,7 @@ test('a unit that was chosen, not reached by study, shows without an animation',
 test.each([
   { id: 1, learned: 1, name: '' },
   { id: 1, learned: 1, vocCount: 0 },
-])('the room of a unit without a name or words stays empty: %o', async (unit) => {
+])('the room of a unit without a name or words stays empty: %j', async (unit) => {
   const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
   await show({ id: 1, learned: 1 });
   const usual = height();

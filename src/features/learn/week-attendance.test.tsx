@@ -23,8 +23,8 @@ afterEach(() => clock.set(null));
 test.each([
   ['the end of a month', week('2026-06-30', '2026-07-03', '2026-05-01'), 'Sat2829今3'],
   ['the start of a month', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
-  ['an invalid date for today', week('2026-13-01'), 'Sat'],
-  ['no today', undefined, 'Sat'],
+  ['no days for an invalid date', week('2026-13-01'), 'Sat'],
+  ['no days without a date', undefined, 'Sat'],
 ])('the strip shows the week around today: %s', async (_, clockIn, days) => {
   await client.show(<WeekAttendance canShowNew={false} clockIn={clockIn} />);
   await expect.poll(() => client.text).toMatch(new RegExp(`${days}$`));

@@ -59,7 +59,7 @@ test('a name and a picture changed at the same time are both kept', async () => 
   expect(User.instance.name).toBe('Bea');
 });
 
-test('the gender’s sheet stays open after a refusal; once the gender is saved, the sheet closes, but not the page', async () => {
+test('the sheet for the gender closes only once the choice is saved, and the page stays open', async () => {
   open();
   client.answers.updateUser = { errNo: 3, errTips: '暂时不能修改' };
   await client.press('性别');
@@ -92,7 +92,7 @@ test('the profile task is paid when name and picture are both set, even in two v
   expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
 });
 
-test('the profile task isn’t done by a new picture alone, while the name is still the one that the service has given', async () => {
+test('a new picture alone doesn’t complete the profile task if the service has given the name', async () => {
   await User.instance.update({ name: '用户0815' });
   TaskManager.startUpdateUserProfile(5);
   open();
@@ -142,7 +142,7 @@ test('a phone number that is bound while the page is open shows there', async ()
   await client.see('+86138');
 });
 
-test('after an expired sign-in, a new name is saved once the same learner is back, but never for another one', async () => {
+test('after an expired sign-in, a new name is saved once the same learner is back, never for another', async () => {
   open();
   const answer = client.holdAnswers();
   await rename('Bea');

@@ -102,7 +102,7 @@ test.each([
   ['desk', 28, true, false, '已开启'],
   ['desk', 28, false, true, '未开启'],
   ['orbelix', 30, true, true, null],
-])('on a %s phone, SDK %i, permissions %s and %s, the lock-screen row says %s', async (...phone) => {
+])('maker %s, SDK %i, lock screen allowed %s, floating window %s: the lock-screen row says %s', async (...phone) => {
   const [manufacturer, sdkLevel, lockScreen, floatingWindow, state] = phone;
   client.host.answers['device getInfo'] = { manufacturer, sdkLevel };
   client.host.answers['app_permission check_permission_lock_screen'] = lockScreen;

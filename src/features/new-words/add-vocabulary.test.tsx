@@ -56,10 +56,10 @@ test.each([
 });
 
 test.each([
-  ['with a reason', answer(5, '生词本已满'), '生词本已满'],
-  ['without a reason', answer(5, ''), '请稍后重试'],
-  ['without an answer', { status_code: 0 }, '请稍后重试'],
-])('a refusal %s shows a toast and changes nothing, and the button still works', async (_, response, toast) => {
+  ['a refusal with a reason', answer(5, '生词本已满'), '生词本已满'],
+  ['a refusal without a reason', answer(5, ''), '请稍后重试'],
+  ['a missing answer', { status_code: 0 }, '请稍后重试'],
+])('%s shows a toast and changes nothing, and the button still works', async (_, response, toast) => {
   const { host, onChange, box, button, label } = showButton(0);
   host.answers['wj_network send'] = response;
   await tap(...middle(button));

@@ -101,7 +101,7 @@ test('an unreadable message is logged once, counts as read, and holds up no othe
   expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
 });
 
-test('a message that comes twice is listed once, and one that comes while others are marked read stays unread', async () => {
+test('a message sent twice is listed once, and one that comes while others are marked read stays unread', async () => {
   const messageId = await receive(MessageType.InviteSuccessPopup, invitation(4));
   await receive(MessageType.InviteSuccessPopup, invitation(4), { messageId });
   expect(invited()).toEqual([4]);

@@ -136,7 +136,7 @@ test('a message with user_id 0 is for the learner whom the channel was opened fo
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('a message with user_id 0 is taken in without its times, and before the channel answers', async () => {
+test('a message without times is taken in, even while connect() is unanswered', async () => {
   await signIn();
   await delay(0);
   host.answers[`${channel} connect`] = () => new Promise<never>(() => {});

@@ -38,7 +38,7 @@ test('each guide is shown once on a phone, and closes with its button', async ()
   }
 });
 
-test('a guide waits until no dialog covers its question, or for the next question if the learner leaves this one', async () => {
+test('a guide waits until no dialog covers the question, or for the next question if the learner leaves', async () => {
   const client = new TestClient();
   await client.show(<p>home</p>);
   const lookUp = vi.spyOn(SpUtil, 'getInstance');

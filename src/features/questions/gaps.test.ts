@@ -11,7 +11,7 @@ test.each([
   { Kind: Gaps, taps: [0, 2, 2], filled: 'na  ', isRight: false },
   { Kind: LetterGroups, taps: [0, 2, 2], filled: ' na ', isRight: false },
   { Kind: LetterGroups, taps: [0, 2, 2, 1, 2], filled: 'ba na na', isRight: true },
-])('$Kind.name: the taps $taps give "$filled"', ({ Kind, taps, filled, isRight }) => {
+])('in $Kind.name, taps on the options $taps fill in $filled', ({ Kind, taps, filled, isRight }) => {
   const gaps = new Kind({ stems, options: ['na', 'ba', 'na', 'nas', ''], answers: ['ba', 'na', 'na'] });
   for (const option of taps) gaps.select(option);
   expect(gaps.filled.map((_, gap) => gaps.textIn(gap)).join(' ')).toBe(filled);

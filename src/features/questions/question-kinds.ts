@@ -13,7 +13,7 @@ export interface QuestionKind extends QuestionRules {
   /** Shows the question for one try. Another try gets a new instance. */
   View: ComponentType<{ question: Question }>;
   /** Whether the page praises a right answer, at its top. If not, the question's `View` does. */
-  hasFlourish: boolean;
+  isPraisedByPage: boolean;
 }
 
 const choice: QuestionKind = {
@@ -21,7 +21,7 @@ const choice: QuestionKind = {
   form: 'choice',
   mayLeadOn: 'right',
   hasNoTipIn: ExerciseScene.EXERCISE,
-  hasFlourish: false,
+  isPraisedByPage: false,
 };
 
 /** The view and the rules of each kind of question. */
@@ -33,32 +33,32 @@ export const questionKinds = byKind<QuestionKind>({
     form: 'sentence',
     mayLeadOn: 'all',
     hasNoTipIn: ExerciseScene.EXERCISE,
-    hasFlourish: true,
+    isPraisedByPage: true,
   },
   completeSpell: {
     View: CompleteSpell,
     form: 'keyboard',
     mayLeadOn: 'all',
-    hasFlourish: true,
+    isPraisedByPage: true,
   },
   gridSpell: {
     View: GridSpell,
     form: 'grid',
     mayLeadOn: 'all',
-    hasFlourish: false,
+    isPraisedByPage: false,
   },
   assembleSpell: {
     View: AssembleSpell,
     form: 'groups',
     mayLeadOn: 'none',
     hasNoExample: true,
-    hasFlourish: true,
+    isPraisedByPage: true,
   },
   matchVocabulary: {
     View: MatchQuestion,
     form: 'match',
     mayLeadOn: 'right',
     hasOwnAnswers: true,
-    hasFlourish: false,
+    isPraisedByPage: false,
   },
 });

@@ -50,7 +50,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
 
   override build() {
     this.follow(windowMetrics);
-    const { View, hasFlourish, hasOwnAnswers } = this._kind;
+    const { View, isPraisedByPage, hasOwnAnswers } = this._kind;
     const { tryCount, isOpen, isFinished, rightNum } = this.follow(this._question);
     const hasFoot = isFinished && !hasOwnAnswers;
     return (
@@ -60,8 +60,8 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
             <View key={tryCount} question={this._question} />
           </div>
         </KivoSingleChildScrollView>
-        {hasFlourish && rightNum !== null && (
-          <div className={styles.flourish}>
+        {isPraisedByPage && rightNum !== null && (
+          <div className={styles.praise}>
             <GradientRightAnim rightNum={rightNum} />
           </div>
         )}

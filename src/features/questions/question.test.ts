@@ -51,12 +51,12 @@ beforeEach(async () => {
 
 type Step = 'right' | 'wrong' | 'give up';
 
-test.each<{ steps: Step[]; result: number; last: Verdict }>([
-  { steps: ['right'], result: 1, last: { canContinue: true, result: 'correct', times: 1 } },
-  { steps: ['wrong', 'wrong', 'right'], result: 3, last: { canContinue: true, result: 'correct', times: 3 } },
-  { steps: ['wrong', 'wrong', 'wrong', 'wrong'], result: 2, last: { canContinue: true, result: 'wrong', times: 4 } },
-  { steps: ['wrong', 'give up'], result: 0, last: { canContinue: true, result: 'not_sure', times: 2 } },
-])('after the answers $steps, the service is told the result $result once', async ({ steps, result, last }) => {
+test.each<[steps: Step[], result: number, last: Verdict]>([
+  [['right'], 1, { canContinue: true, result: 'correct', times: 1 }],
+  [['wrong', 'wrong', 'right'], 3, { canContinue: true, result: 'correct', times: 3 }],
+  [['wrong', 'wrong', 'wrong', 'wrong'], 2, { canContinue: true, result: 'wrong', times: 4 }],
+  [['wrong', 'give up'], 0, { canContinue: true, result: 'not_sure', times: 2 }],
+])('after the answers %j, the service is told the result %i once', async (steps, result, last) => {
   const question = ask();
   for (const [index, step] of steps.entries()) {
     await expect.poll(() => question.isOpen).toBe(true);

@@ -60,7 +60,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
     ['home', 'result'],
   ],
   ['leads to the home page', (navigator) => navigator.popUntil(({ isFirst }) => isFirst), ['home']],
-])('a review that %s leaves the right pages open', async (_, end, pages) => {
+])('after a review that %s, the open pages are $2', async (_, end, pages) => {
   await choose();
   await client.press('智能复习');
   await client.see('//exercise_review');

@@ -19,7 +19,7 @@ test.each<[count: number, searched: number[], batches: number[][]]>([
     ],
   ],
   [9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
-])('%i guesses, of which %j were searched for lately, come in turn', (count, searched, batches) => {
+])('%i guesses come six at a time, without those searched for lately: %j', (count, searched, batches) => {
   const all = guesses(count);
   const texts = searched.map((position) => `word ${position}`);
   let shown: RecommendEntity[] = [];

@@ -238,7 +238,7 @@ test('after another learner signs in, the page shows their guesses, history and 
   expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
 });
 
-test('guesses that failed to load are loaded once there is a network, and stay until the learner asks for others', async () => {
+test('guesses that failed to load come with the next network, and stay until the learner asks for others', async () => {
   client.host.answers['connectivity check'] = 'none';
   client.answers.GuessSearch = null;
   await keep(['apple???苹果']);

@@ -37,7 +37,7 @@ test.each([
   { errors: [1], tries: 1, isDone: false },
   { errors: [null, 0], tries: 2, isDone: true },
   { errors: [null, 10001, null, 0], tries: 3, isDone: false },
-])('clock-in and invite code are sent again until an answer is final: $errors', async (row) => {
+])('clock-in and invite code are sent up to three times, until an answer is final: $errors', async (row) => {
   for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
     errors = [...row.errors];
     const before = requests().length;

@@ -23,7 +23,7 @@ test.each([
   ['ios', {}, new Error('no answer'), false],
   ['ios', { hasClockInOnThisDeviceBefore: true }, new Error('no answer'), true],
   ['ios', new Error('no answer'), '1.0', true],
-] as const)('on %s with %o, and a welcome shown by version "%s", the welcome is skipped: %s', async (...row) => {
+] as const)('on %s, with preferences %o and new_landing_shown_ver "%s", the welcome is skipped: %s', async (...row) => {
   const [platform, preferences, shown, isSkipped] = row;
   const checker = await onPhone(platform, preferences, shown);
   expect(await checker.shouldSkipLanding()).toBe(isSkipped);

@@ -86,7 +86,7 @@ test.each([
   { isTarget: false, isStudyAgain: false },
   { todayClockIn: 1, isTarget: false, isStudyAgain: true },
 ])(
-  'another round may start: $isStudyAgain (daily target: $isTarget, clocked in: $todayClockIn)',
+  'another round may start: $isStudyAgain (A/B test: $abParams, clocked in: $todayClockIn)',
   async ({ isTarget, isStudyAgain, ...fields }) => {
     const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
     host.answers['wj_network send'] = () => study({ userVocPack, ...fields });

@@ -32,8 +32,16 @@ afterEach(() => {
 
 test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | null]>([
   ['counts for ten minutes at most', [100, 1000, 7], { startTime: 100n, endTime: 700n, packId: 7, source: 0 }],
-  ['counts for more with clips', [100, 800, 7, { videoNum: 2, exerciseNum: 1 }], { endTime: 800n }],
-  ['counts for less with a question', [100, 800, 7, { exerciseNum: 1, isReview: true }], { endTime: 220n, source: 1 }],
+  [
+    'counts for more than ten minutes with two clips',
+    [100, 800, 7, { videoNum: 2, exerciseNum: 1 }],
+    { endTime: 800n },
+  ],
+  [
+    'counts for two minutes at most with one question',
+    [100, 800, 7, { exerciseNum: 1, isReview: true }],
+    { endTime: 220n, source: 1 },
+  ],
   ['isn’t reported if it is zero', [100, 100, 7], null],
   ['is reported even if it is zero, with `forceReport`', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
 ])('study time %s', async (_, stretch, sent) => {
@@ -168,7 +176,7 @@ test('a guest’s total doesn’t decide whether a signed-out learner’s time r
 
 test.each([
   ['is in its day’s total', '20260510', 160, [60]],
-  ['is in its day’s total, whose date has hyphens', '2026-05-10', 160, [60]],
+  ['is in its day’s total (date with hyphens)', '2026-05-10', 160, [60]],
   ['never arrived', '20260510', 100, [60, 60]],
 ])(
   'after a change of day, a time report that got no answer and %s is counted once',

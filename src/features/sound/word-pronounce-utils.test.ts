@@ -13,12 +13,13 @@ const wordWith = (...recordings: string[]) =>
   });
 
 test.each([
-  ['US', wordWith('UK1', 'US2'), 'a2', '/p2/'],
-  ['US', wordWith('UK1'), 'a1', '/p1/'],
-  ['US', wordWith('US1', 'US2'), 'a2', '/p1/'],
-  ['UK', wordWith(), '', ''],
+  ['US', ['UK1', 'US2'], 'a2', '/p2/'],
+  ['US', ['UK1'], 'a1', '/p1/'],
+  ['US', ['US1', 'US2'], 'a2', '/p1/'],
+  ['UK', [], '', ''],
   ['UK', undefined, '', ''],
-])('for the accent %s, the word %j has the sound "%s" and the phonetics "%s"', (type, word, audioId, phonetic) => {
+])('accent %s: a word with %j has the sound "%s" and the phonetics "%s"', (type, recordings, audioId, phonetic) => {
+  const word = recordings && wordWith(...recordings);
   expect(WordPronounceUtils.getAudioId(type, word)).toBe(audioId);
   expect(WordPronounceUtils.getPhonetic(type, word)).toBe(phonetic);
 });

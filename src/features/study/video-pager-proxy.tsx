@@ -18,28 +18,28 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
 
   protected override initState() {
     super.initState();
-    this._look();
+    this._updateCovered();
     // Silences a word or a sentence that is being said as soon as its page is out of sight.
     this.own(this.props.state.inSightNotifier.subscribe(HornPlay.silence));
   }
 
   override didPushNext(): void {
-    this._look();
+    this._updateCovered();
   }
 
   override didPopNext(): void {
-    this._look();
+    this._updateCovered();
   }
 
   override didPop(): void {
-    this._look();
+    this._updateCovered();
   }
 
   protected override didChangeAppLifecycleState(): void {
-    this._look();
+    this._updateCovered();
   }
 
-  private _look() {
+  private _updateCovered() {
     this.props.state.isCovered = isClientAway() || !this.isInFront;
   }
 

@@ -52,7 +52,7 @@ test.each([
   expect(client.find('早起读书会')).not.toBeNull();
 });
 
-test('leaving a team without an answer leads to the team square, even if the team is gone with its last member', async () => {
+test('if leaving a team gets no answer, the team square opens, even after its last member has left', async () => {
   await client.desk.scenario('alone in the team');
   await client.desk.scenario('LeaveTeam', [lost]);
   client.open('//my_team_info');

@@ -186,7 +186,7 @@ test('a member whose removal got no answer is gone from the list all the same, a
   expect(client.find('完成')?.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('a new member appears in the list without clearing its ticks, and a removal doesn’t load the list again', async () => {
+test('a new member appears in the list without clearing its ticks, and a removal doesn’t reload it', async () => {
   client.answers.MembersToDelete = { members: removable.slice(0, 1) };
   client.answers.RemoveTeamMember = { members: removable.slice(1) };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);

@@ -176,7 +176,7 @@ test('a member who has joined since the last visit is marked and scrolled to, an
   expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
 });
 
-test('a member who joins during a visit doesn’t move the list, and is scrolled to when the learner comes back', async () => {
+test('a member who joins during a visit doesn’t move the list, and is scrolled to on the return', async () => {
   const visit = clock.now() - 60_000;
   await lastVisit.save(visit);
   const members = Array.from({ length: 40 }, (_, index) => ({

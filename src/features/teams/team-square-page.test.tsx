@@ -99,7 +99,7 @@ test('a team is found by its number', async () => {
   expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 
-test('the search closes with the keyboard, but not if the window changes or the learner goes to another app', async () => {
+test('the search closes with the keyboard, but not if the window changes or the learner leaves the app', async () => {
   const keyboard = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
   await open();
   await client.press('查找队伍ID');
@@ -169,7 +169,7 @@ test('a long team name is cut between characters, and a late random picture repl
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
 });
 
-test('if the learner leaves while a team is being founded, the team’s page takes the place of the team square', async () => {
+test('if the learner goes back while a team is being founded, its page still replaces the team square', async () => {
   client.answers.CreateTeam = {};
   client.answers.GetTeamDetail = { teamInfo: { teamId } };
   await open();

@@ -169,7 +169,7 @@ test('subtitles that are switched on again show the line at which the clip has p
   expect(lines.textContent).toBe('They sink');
 });
 
-test('a clip that has paused keeps its line when the phone is turned and builds the page anew', async () => {
+test('subtitles that are built while the clip is paused show its line', async () => {
   const controller = VideoPlayerController.videoId('float');
   controller.value = new VideoPlayerValue({ duration: 4000, position: 3000, playbackState: 'paused' });
   const { lines } = showLines(new ValueNotifier<ScriptLanguage>(ScriptLanguage.EN), controller);

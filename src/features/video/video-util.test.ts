@@ -30,7 +30,7 @@ test.each<[Platform, object, object, string[]]>([
   // The system's own player can't start in the middle.
   ['ios', stopped, { realPosition: 300 }, ['seekTo 300', 'play']],
   ['android', paused, {}, []],
-])('on %s a clip that is %j goes to %j', (platform, value, target, commands) => {
+])('on %s, seeking a clip with %j to %j sends %j', (platform, value, target, commands) => {
   RecordingHost.install();
   setTargetPlatform(platform);
   const sent: string[] = [];

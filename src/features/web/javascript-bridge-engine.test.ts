@@ -103,11 +103,11 @@ test('addresses are logged without their query', async () => {
 });
 
 test.each([
-  ['the first object', {}, ['JSBridge']],
-  ['the second where the first refuses', { JSBridge: 'no function' }, ['JSBridge', 'Native2JSBridge']],
-  ['the second where there is no first', { JSBridge: undefined }, ['Native2JSBridge']],
+  ['JSBridge', {}, ['JSBridge']],
+  ['Native2JSBridge if JSBridge refuses it', { JSBridge: 'no function' }, ['JSBridge', 'Native2JSBridge']],
+  ['Native2JSBridge if there is no JSBridge', { JSBridge: undefined }, ['Native2JSBridge']],
   [
-    'the third where both refuse',
+    'PelorinJSBridge if both others refuse it',
     { JSBridge: '{"__err_code":"cb404"}', Native2JSBridge: { __err_code: 'ev404' } },
     ['JSBridge', 'Native2JSBridge', 'PelorinJSBridge'],
   ],

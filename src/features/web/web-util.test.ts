@@ -15,7 +15,7 @@ test.each([
   ['https://a.b/c?', { x: 9223372036854775807n }, 'https://a.b/c?x=9223372036854775807'],
   ['https://a.b/c', {}, 'https://a.b/c'],
   ['', { x: 1 }, ''],
-])('%s with %o becomes %s', (url, params, expected) => {
+])('"%s" with %o becomes "%s"', (url, params, expected) => {
   expect(WebUtil.appendQueryParams(url, params)).toBe(expected);
 });
 

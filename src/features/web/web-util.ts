@@ -9,7 +9,7 @@ import type { BuildContext } from '~/toolkit/widget';
 type Params = Record<string, unknown>;
 
 /** How many characters of a page's host fit into the title bar of a small phone. */
-const longestOwner = 20;
+const longestHost = 20;
 
 /** A map as the query of an address. Keys are written as they are. */
 function toQueryText(values: Params): string {
@@ -39,9 +39,9 @@ export const WebUtil = {
   /**
    * The host of a page, for the bar above it. A long name is cut at its start, since its end tells whose page it is.
    */
-  ownerOf(url: string): string {
+  hostForTitle(url: string): string {
     const { host } = new URL(url);
-    return host.length > longestOwner ? `…${host.slice(-longestOwner)}` : host;
+    return host.length > longestHost ? `…${host.slice(-longestHost)}` : host;
   },
 
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {

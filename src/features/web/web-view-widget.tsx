@@ -82,11 +82,11 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._freeBackKey = undefined;
   }
 
-  /** If the title is the host of the first page, makes it the host of the next one; empty if that is unknown. */
-  private _nameOwner(url: string) {
+  /** If the first page had its host as the title, shows the host of the page at `url`, or none if `url` is empty. */
+  private _updateHostInTitle(url: string) {
     const { webUrl, webCommonParams } = this.props;
-    if (webCommonParams.title !== WebUtil.ownerOf(webUrl)) return;
-    this.appBar?.updateAppBarTitle(url && WebUtil.ownerOf(url));
+    if (webCommonParams.title !== WebUtil.hostForTitle(webUrl)) return;
+    this.appBar?.updateAppBarTitle(url && WebUtil.hostForTitle(url));
   }
 
   private async _open() {
@@ -102,13 +102,13 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
       javascriptChannels: { callMethodParams: (message) => void this._bridge.receive(message) },
       onPageStarted: (url) => {
         this._leavePage();
-        this._nameOwner(url);
+        this._updateHostInTitle(url);
         this._bridge.enterPage(url);
       },
       onPageFinished: (url) => {
         if (!url) {
           this._leavePage();
-          this._nameOwner(url);
+          this._updateHostInTitle(url);
         }
         this.updateWhenDomReady();
       },

@@ -34,7 +34,7 @@ test.each<[HostMap, string]>([
   [{ loginWelcone: '{"' }, 'none'],
   [kept({ stage: '1' }), 'none'],
   [kept({ stage: 1, plan: 7 }), 'none'],
-])('a phone that keeps %o begins with: %s', async (preferences, expected) => {
+])('a phone that keeps %o begins with the page and stage: %s', async (preferences, expected) => {
   const landing = await (await onPhone(preferences)).getLandingStageData(true);
   expect(landing ? `${landing.showWelcome ? 'welcome' : 'home'} ${landing.stage}` : 'none').toBe(expected);
 });

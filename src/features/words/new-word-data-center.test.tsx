@@ -119,7 +119,7 @@ test('a page that cannot be stored is downloaded again', async () => {
   expect(await list()).toHaveLength(302);
 });
 
-test('if the database is closed in the middle of a download, no word is missing afterwards, and none comes twice', async () => {
+test('closing the database in the middle of a download loses no word, and stores none twice', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   onRequest = async () => {
     if (asked.length < 3) await NewWordDataCenter.closeDb();
@@ -145,7 +145,7 @@ test.each([
     0,
   ],
   ['a cursor that stands still', () => answer({ unknownList: [entry('ant')], hasMore: true }), 2],
-  ['no answer', () => ({ status_code: 0 }), 0],
+  ['a missing answer', () => ({ status_code: 0 }), 0],
 ])('%s ends the download', async (_, response, length) => {
   let requests = 0;
   host.answers['wj_network send'] = () => {

@@ -29,7 +29,7 @@ test.each<[Partial<CircularPercentIndicatorProps>, number[]]>([
   [{ percent: 0.25, reverse: true }, [10, 11]],
   [{ percent: 0.25, startAngle: 90 }, [4, 5]],
   [{ percent: 1 }, [1, 2, 4, 5, 7, 8, 10, 11]],
-])('the arc of %o can be seen at the hours %j', (props, hours) => {
+])('the arc of %j can be seen at the hours %j', (props, hours) => {
   expect(hoursOf(arcIn(show(ring(props))))).toEqual(hours);
 });
 

@@ -7,7 +7,7 @@ test.each([
   ['What is C++ (really)?', 'c++ (', ['C++ (']],
   ['a.b axb', 'A.B', ['a.b']],
   ['plain', '', []],
-])('in "%s" the keyword "%s" is found literally, in capitals or not', (data, keyword, found) => {
+])('in "%s" the keyword "%s" marks %j', (data, keyword, found) => {
   const box = show(<HighlightKeyWordText data={data} keyword={keyword} keywordColor="red" />);
   const marked = [...box.querySelectorAll('span')].filter((run) => run.style.color === 'red');
   expect(marked.map((run) => run.textContent)).toEqual(found);

@@ -132,7 +132,7 @@ test.each([
   ['is on another page', false, () => navigator.push(pageRoute('other'))],
   ['has just gone back', false, () => navigator.pop()],
   ['is on another tab', false, (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
-])('whether a guest who %s after a sign-in gets the requested page and dialogs: %s', async (_, isLedOn, go) => {
+])('a guest who %s after signing in gets the requested page and dialogs: %s', async (_, isLedOn, go) => {
   const tab = new HomeTabNotifier();
   tab.value = HomeTab.learn;
   const ref = createRef<Asker>();

@@ -58,11 +58,11 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
 });
 
 test.each([
-  { name: 'the item after the last is the first', event: 1, index: 2, item: '0' },
-  { name: 'the item before the first is the last', event: -1, index: 0, item: '2' },
-  { name: 'in a loop, last comes before first', event: -1, index: 0, item: '2', props: { loop: true } },
-  { name: 'reversed, next still means next item', event: 1, index: 0, item: '1', reverse: true },
-] as const)('$name', async ({ event, index, item, ...rest }) => {
+  ['next on the last item leads to the first', { event: 1, index: 2, item: '0' }],
+  ['previous on the first item leads to the last', { event: -1, index: 0, item: '2' }],
+  ['previous on the first item leads to the last in a loop', { event: -1, index: 0, item: '2', props: { loop: true } }],
+  ['next leads to the next item, also with a reversed transformer', { event: 1, index: 0, item: '1', reverse: true }],
+] as const)('%s', async (_, { event, index, item, ...rest }) => {
   const transformer = new AccordionTransformer(0, { reverse: 'reverse' in rest });
   const box = show(pager({ index, transformer, ...('props' in rest && rest.props) }));
   controller.event = event;

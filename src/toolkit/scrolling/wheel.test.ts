@@ -40,7 +40,7 @@ test.each<[string, Step[], number, number]>([
   ['quick swipes down, up and down', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
   ['a slanted swipe to a side', swipe(60, { x: 1, y: 0.5 }), 1, 0],
   ['a swipe down that leans to a side where it begins and ends', [[900, 6, 4], ...swipe(60), [frameTime, 7, 5]], 0, 1],
-])('%s: as many pushes, such as page turns, as are meant', (_, steps, sideways, down) => {
+])('wheelStep() counts the right number of page turns for %s', (_, steps, sideways, down) => {
   vi.runAllTimers();
   timeStamp += 10_000;
   const pushes = { horizontal: 0, vertical: 0 };

@@ -12,7 +12,7 @@ const six = (text: string) => digits(text).slice(0, 6);
 test.each([
   ['cuts the end', six, '123456', '0', 3, '123045', 4],
   ['refuses what is typed', digits, '123456', 'x', 3, '123456', 3],
-  ['refuses some of it', digits, '1234', '7x8', 2, '127834', 4],
+  ['refuses some of what is typed', digits, '1234', '7x8', 2, '127834', 4],
   ['cuts more than the end', six, '1234', '7890', 4, '123478', 6],
 ])('a filter that %s leaves the caret where the learner types on', (_, filter, before, typed, at, after, caret) => {
   const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('letters composed on an iPhone, selected and without compositionstart, cut off no text before them', () => {
+test('letters that an iPhone composes, even without compositionstart, cut off no text before them', () => {
   const text = new TextEditingController('abcdef');
   const box = show(<TextField controller={text} maxLength={8} />);
   const field = box.querySelector('input') as HTMLInputElement;

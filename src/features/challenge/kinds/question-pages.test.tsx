@@ -31,7 +31,7 @@ async function choose(places: readonly number[]) {
 test.each([
   ['a choice', choice('apple', 1n), [0], [1], 'apple的意思'],
   ['a sentence', sentence(1n), [1, 0], [0, 1], '[sail, stars]'],
-  ['letter groups', letterGroups(1n), [1, 0, 2], [1, 0, 3], '[ba, na, na]'],
+  ['a word of letter groups', letterGroups(1n), [1, 0, 2], [1, 0, 3], '[ba, na, na]'],
   // A wrong pair only costs time, so a match has no wrong answer.
   ['a match', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
 ])('%s is answered right or wrong, and only once', async (_, exercise, right, wrong, answer) => {

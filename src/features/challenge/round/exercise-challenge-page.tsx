@@ -64,8 +64,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
   private readonly _stay = this.own(new StayClock());
-  /** The dialog that asks about leaving; null while it isn't open. */
-  private _question: BuildContext | null = null;
+  private _leaveDialog: BuildContext | null = null;
 
   private get _round(): Round | undefined {
     return this._rounds[this._page];
@@ -110,7 +109,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     else this._progress.current?.failChallenge();
     if (!this._isOver) return;
     // Closes the dialog that asks about leaving, if the time has run out below it.
-    if (this._question) routeOf(this._question)?.close();
+    if (this._leaveDialog) routeOf(this._leaveDialog)?.close();
     this._logTime();
     this.setState(() => {
       this._hasWon = isRight;
@@ -173,12 +172,12 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     const isLeaving = await UIUtil.showDialogWithoutSafeArea<boolean>(this, {
       onWillPop: () => false,
       builder: (dialog) => {
-        this._question = dialog;
+        this._leaveDialog = dialog;
         const title = '游戏计时中，如选择离开则本回合将直接判定为失败，请好好考虑～';
         return <KivoDialog title={title} negative="留下" positive="离开" blur />;
       },
     });
-    this._question = null;
+    this._leaveDialog = null;
     if (isLeaving !== undefined) log({ button_type: isLeaving ? 'leave' : 'cancel' });
     if (isLeaving === false) this._logTime();
     return isLeaving === true;

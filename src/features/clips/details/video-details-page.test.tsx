@@ -177,7 +177,7 @@ test('a clip plays ten times by itself', async () => {
 test.each([
   ['tap', () => client.press('上下滑动可切换视频')],
   ['swipe', turnOn],
-])('the hint to swipe shows until the first %s, and the clip begins only then', async (_, close) => {
+])('the first %s closes the hint to swipe for good, and the clip plays', async (_, close) => {
   // The guidance goes by itself after some seconds, which would be too short at the speed of tests.
   await moveAsInLife();
   await open(1, { showGuidance: true });

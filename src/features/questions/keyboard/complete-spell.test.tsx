@@ -72,7 +72,7 @@ test.each([
   await until(() => gaps().map(isInSight).join() === 'true');
 });
 
-test('half a screen shows the meaning, below the notch and the bar, together with a short sentence', async () => {
+test('on half a screen, the meaning is in sight below the bar, together with a short sentence', async () => {
   onTestFinished(() => updateWindow({ padding }));
   await setScreen(390, 420);
   updateWindow({ padding: { ...padding, top: 44, bottom: 34 } });

@@ -21,7 +21,7 @@ test.each([
   { strokes: ['a', 'a'], path: '', lighted: '' },
   { strokes: ['a', 'ab'], path: 'ab', lighted: 'ce' },
   { strokes: ['abcfi'], path: 'abcf', lighted: '' },
-])('the strokes $strokes choose "$path"', ({ strokes, path, lighted }) => {
+])('the strokes $strokes choose $path', ({ strokes, path, lighted }) => {
   const letters = [...'abcdefghi'];
   const info = new QuestionInfo(letters, 4);
   for (const [first = '', ...others] of strokes) {

@@ -123,7 +123,7 @@ test('a paused clip shows its tools, and plays on from where the thumb of its se
   await until(() => position() > 0.7 * duration);
 });
 
-test('a clip stays paused while a word is looked up, even if a tip disappears or the learner leaves the app', async () => {
+test('a clip stays paused while a word is looked up, even if a tip disappears or the app is left', async () => {
   await openClip();
   const clip = client.box.querySelector('video');
   const tip = () => client.box.querySelector('[alt=重点句播放3遍]');

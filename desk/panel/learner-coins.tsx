@@ -1,8 +1,8 @@
-import type { Books } from '../service/learner/wallet';
+import type { CoinTotals } from '../service/learner/wallet';
 import { Group, Row } from './fields';
 import { useLearner } from './use-learner';
 
-const rows: [keyof Books, label: string][] = [
+const rows: [keyof CoinTotals, label: string][] = [
   ['balance', 'Balance in coins'],
   ['earned', 'Earned'],
   ['spent', 'Spent'],
@@ -11,13 +11,13 @@ const rows: [keyof Books, label: string][] = [
 ];
 
 /** The learner's scholarship as the service has it. */
-export function LearnerBooks() {
-  const books = useLearner('books');
+export function LearnerCoins() {
+  const coins = useLearner('books');
   return (
     <Group title="Scholarship">
       {rows.map(([name, label]) => (
         <Row key={name} label={label}>
-          <output>{books?.[name]}</output>
+          <output>{coins?.[name]}</output>
         </Row>
       ))}
     </Group>

@@ -6,7 +6,7 @@ export const followService: Plugin = {
   hotUpdate({ type, modules, server }) {
     const { name, moduleGraph } = this.environment;
     if (name !== 'ssr') return;
-    // The changed file may be one that a broken module lacks. `modules` doesn't have such a file yet.
+    // A module that is broken may only lack a file that has now been added. Such a file isn't in `modules` yet.
     const isBroken = [...moduleGraph.idToModuleMap.values()].some(({ ssrError }) => ssrError);
     if (!modules.length && !isBroken) return;
     // Once a file is added or deleted, an import may lead to another one.

@@ -25,7 +25,7 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
   return address !== trueAddress(address);
 }
 
-/** A connection that fails closes by itself. If nobody listened, its error would end the whole server. */
+/** Listens for a connection's error, which would otherwise end the server. The connection closes by itself. */
 const closeAlone = () => {};
 
 /** Lets the service answer what it knows, before any page or file of the server. */

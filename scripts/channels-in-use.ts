@@ -59,7 +59,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     return fail();
   }
 
-  /** The names with which a handler compares its parameter, also in functions to which it passes that. */
+  /** The methods that a handler answers: the names with which it, or a function it calls, compares its parameter. */
   function answeredBy(handler: ESTree.Node | undefined, parameterIndex: number): string[] {
     if (handler?.type !== 'ArrowFunctionExpression' && handler?.type !== 'FunctionDeclaration') return [];
     const method = parametersOf(handler)[parameterIndex];

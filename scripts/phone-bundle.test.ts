@@ -41,7 +41,7 @@ async function open(host: string): Promise<Page> {
   return page;
 }
 
-test('the phone bundle starts in a host that answers nothing, and contains its pictures and the word font', async () => {
+test('the phone bundle starts in a host that answers nothing, and has its pictures and the word font', async () => {
   const page = await open(`window.kivoHost = {
     platform: 'android',
     invoke: async () => null,

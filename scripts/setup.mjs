@@ -7,7 +7,7 @@ import { findChromium, findProgram } from './chromium.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** Says what is being done, does it, and ends with a plain sentence where it fails. */
+/** Runs a command, after printing what it does. If it fails, says so in a plain sentence, and ends this process. */
 export function step(what, command, args, { advice = '', ...options } = {}) {
   console.log(`• ${what}`);
   // Ctrl-C also reaches the program that runs here, which may tidy up before it ends. This process waits for that.

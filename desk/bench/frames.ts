@@ -23,8 +23,8 @@ const frameEvent = 'BeginMainThreadFrame';
 export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
 
 /**
- * Whether a task plays clips. The file of the browser's source that it comes from tells: one of the media player, or
- * that of `scheduler.postTask`, with which the desk's host loads and releases clips.
+ * Whether a task plays clips, by its file in the browser's source: one of the media player, or that of
+ * `scheduler.postTask`, with which the desk's host loads and releases clips.
  */
 const isForClips = (source = '') => /\bmedia\/|\bdom_task\b/.test(source);
 

@@ -79,7 +79,7 @@ function Pictures() {
 
 const desk = await startDesk();
 
-/** Plays clips one after another, and leaves out of the heap what the desk has noted of them. */
+/** Plays clips one after another, and then empties the desk's log of calls, which would count as growth of the heap. */
 async function playClips(stage: Stage, count: number): Promise<void> {
   await stage.play(count);
   desk.phone.crossings.length = 0;

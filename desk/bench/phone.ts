@@ -4,9 +4,9 @@ import { lateShare, tasksOf, tracedCategories } from './frames';
 
 export interface Figure {
   value: number;
-  /** Milliseconds that the page's main thread itself worked for it, whatever else the machine did meanwhile. */
+  /** Milliseconds that the page's main thread worked for this value, whatever else the machine did meanwhile. */
   work?: number;
-  /** How many times slower than this machine the phone was. Missing if that is `slowdown` of the phone. */
+  /** How many times slower than this machine the phone was. Missing if it was the phone's own `slowdown`. */
   slowdown?: number;
 }
 
@@ -55,7 +55,10 @@ function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
 }
 
-/** The phone number of the next learner to sign in. A new learner goes on with what was learned on the phone. */
+/**
+ * The phone number of the next learner to sign in. Each gets a new one, since only a new account takes over what was
+ * learned on the phone.
+ */
 let phoneNumber = 13_800_000_000;
 
 export function median(values: number[]): number | undefined {

@@ -7,7 +7,7 @@ import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** Pages that use the toolkit alone, of the sizes that the client's own have. */
+/** Pages made with the toolkit alone, about as large as the client's own. */
 const pages = {
   clips: () => (
     <KivoSpecialPageView

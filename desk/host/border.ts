@@ -15,7 +15,7 @@ export interface Crossing {
   channel: string;
   method: string;
   args: HostValue;
-  /** Missing while the call is under way. */
+  /** The answer to a call, once it has come. Missing if the call has failed, and for events. */
   answer?: HostValue;
   error?: HostError;
   /** The phone's time, in milliseconds. */

@@ -49,12 +49,10 @@ export class Desk {
     this.phone.set(change);
   }
 
-  /** Presses the back key. */
   back(): Promise<void> {
     return this.screen.pressBack();
   }
 
-  /** Goes to the home screen. */
   pause(): void {
     this.phone.visit({ title: 'Home screen' });
   }
@@ -64,13 +62,11 @@ export class Desk {
     this.phone.visit(null);
   }
 
-  /** Turns the phone in the hand. */
   rotate(): void {
     const { orientation } = this.phone.settings.value;
     this.phone.set({ orientation: orientation === 'portrait' ? 'landscape' : 'portrait' });
   }
 
-  /** Ends the app and starts it again. */
   restart(): void {
     this.phone.process.restart();
   }
@@ -84,7 +80,6 @@ export class Desk {
     this.restart();
   }
 
-  /** Lets the service send a message. */
   async push(message: PushMessage): Promise<void> {
     const now = clock.now();
     await this._tellService('push', {
@@ -98,8 +93,8 @@ export class Desk {
   }
 
   /**
-   * Decides what the service answers to an operation from now on, by a response or the name of one; null brings its
-   * sample data back. Or puts the learner into the state of that name.
+   * Decides what the service answers to an operation from now on: a response, the name of a special answer, or null for
+   * the sample data again. With the name of a state in place of an operation, puts the learner into it.
    */
   async scenario(operationOrState: string, response: unknown = null): Promise<void> {
     await this._tellService('scenario', { operation: operationOrState, response });

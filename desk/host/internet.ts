@@ -47,7 +47,7 @@ let worker: Worker | null = null;
 let lastId = 0;
 const pending = new Map<number, (answer: Answer) => void>();
 
-/** Fetches beside the page, as a phone does: there it costs the client no time. */
+/** Fetches in a worker, so that a request costs the client's page as little time as on a phone. */
 export async function fetchBeside(url: string, init: RequestInit): Promise<Response> {
   worker ??= startWorker();
   const id = ++lastId;

@@ -59,7 +59,6 @@ export class Phone extends Border implements HostPort {
     return this.settings.value.platform;
   }
 
-  /** The learner who is signed in. */
   get userId(): bigint | null {
     const account = this.accounts.current;
     return account && BigInt(account.id);

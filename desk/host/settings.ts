@@ -34,7 +34,7 @@ export type AccountOperation =
 export interface Settings extends Record<AccountOperation, AccountOutcome> {
   platform: 'android' | 'ios';
   manufacturer: string;
-  /** Of Android. */
+  /** The API level of Android. */
   sdkLevel: number;
   appVersion: string;
   /** Whether the store has a newer version. */
@@ -54,7 +54,7 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   /** Milliseconds by which the network answers late. */
   networkDelay: number;
 
-  /** Width and height of the upright screen, where a phone is drawn around the client. */
+  /** Width and height of the upright screen, such as "390 × 844". Only the panel, which draws a phone, uses it. */
   screen: string;
   /** How the phone is held. The client decides whether its screen follows. */
   orientation: 'portrait' | 'landscape';

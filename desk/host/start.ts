@@ -30,7 +30,7 @@ const process: AppProcess = {
 interface Start {
   settings?: Partial<Settings>;
   process?: AppProcess;
-  /** Where the phone keeps its files. Without a name, where this page kept them before. */
+  /** The folder of the phone's files. By default, the one that `claimFolder` gives. */
   folder?: string;
 }
 

@@ -6,7 +6,6 @@ import { parseJson, stringifyJson } from '~/toolkit/json';
  */
 export const keeper = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
 
-/** What may be kept under a key. */
 export type StoredValue = boolean | number | bigint | string | string[];
 
 /**

@@ -18,7 +18,7 @@ export function copyValue(value: unknown): HostValue {
 
 const refused = (what: string) => new HostError('bad_value', `The host takes no ${what}`);
 
-/** Reads an entry of a call's arguments, which must be of one kind. */
+/** Reads a text from a call's arguments, and refuses any other value. The functions below do so for other kinds. */
 export function text(args: HostValue, key: string): string {
   return entry(args, key, 'text', (value) => typeof value === 'string');
 }

@@ -3,11 +3,10 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { Choices } from './choices';
 
 interface ByAnswerProps {
-  /** What the service is asked. */
   operation: string;
-  /** What it may answer; null is its sample data. */
+  /** What the service may answer, by name; null is its sample data. */
   answers: Record<string, object | null>;
-  /** Gets the answer's place in the list. */
+  /** Draws the widget. `answer` is the index of the chosen answer in `answers`. */
   show(answer: number): ReactNode;
 }
 

@@ -108,7 +108,7 @@ function Replayed({ props }: { props: Partial<LearnProgressProps> }) {
   );
 }
 
-/** The badge goes for good once it has led to the calendar; here it comes back. */
+/** The "new" badge, which goes for good once it has led to the calendar. Here, a button brings it back. */
 function FreshBadge() {
   const [turn, setTurn] = useState(0);
   const again = async () => {

@@ -32,7 +32,7 @@ class Clip extends StatefulWidget<Pick<VideoPlayerProps, 'fit'> & { rotate?: num
     controller.rotate = rotate;
   }
 
-  /** Swaps width and height, since a phone's host tells the size that a clip has once it is turned. */
+  /** Swaps the width and height of a turned clip. A phone's host reports them like that, but the desk's doesn't. */
   private readonly _reportUpright = () => {
     const { value } = this._controller;
     if (!value.size || value.size.width < value.size.height) return;

@@ -81,7 +81,7 @@ const answers: Record<string, (number: number) => Promise<string | null>> = {
   },
 };
 
-/** Gets the answer that is chosen at its foot. */
+/** A page that loads. The buttons at its foot choose the answer that it gets. */
 export class RequestPage extends KivoRequestPageState<object, string> {
   private _next = 'Content';
   private _count = 0;
@@ -122,7 +122,7 @@ interface ListPageProps {
   supportLoadPrevious?: boolean;
 }
 
-/** Loads ten rows with each pull, or what else is chosen at its foot. */
+/** A list that loads ten more rows with each pull, unless another outcome is chosen at its foot. */
 export class ListPage extends KivoListViewPageState<ListPageProps, true> {
   private _first = 0;
   private _last = this.props.rows ?? 15;

@@ -14,5 +14,4 @@ export const pictureFolder = settings.VITE_IMAGE_STORAGE_MARK;
 /** The address of one of the service's own pictures. The client adds the size that it needs. */
 export const pictureUrl = (key: string): string => `https://${settings.VITE_IMAGE_DOMAIN}${pictureFolder}${key}`;
 
-/** The address of one of the service's web pages. */
 export const pageUrl = (path: string): string => `https://${settings.VITE_SERVICE_HOST}${path}`;

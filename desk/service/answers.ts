@@ -17,7 +17,6 @@ import type { Learner } from './learner/learner';
 /** The plain object from which `create` makes a message. */
 export type Init<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>, Message>;
 
-/** How each operation is answered. */
 export type Answers = {
   [Name in keyof Operations]: (learner: Learner, request: MessageShape<RequestOf<Name>>) => Init<ResponseOf<Name>>;
 };

@@ -99,7 +99,6 @@ export const dictionary = {
     return byId.get(id) ?? entryFrom(lexicon.at(Number(id - lexiconIds)));
   },
 
-  /** Finds a word that must be there. */
   get(id: bigint): Entry {
     const entry = dictionary.find(id);
     if (!entry) throw new RangeError(`There is no word with the id ${id}`);
@@ -235,7 +234,8 @@ function wordFrom(row: Row | undefined): Entry | undefined {
 function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
   // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;
-  // "Shipping" has a sense of its own, and "ship", as a noun, doesn't explain it.
+  // Only a verb explains its forms in -ing and -ed. The sample word "ship" is just a noun, so "shipping" needs its own
+  // entry.
   const isExplained = isMereForm || !/(ing|ed)$/.test(text) || kindsOf(base).includes('v.');
   return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
 }

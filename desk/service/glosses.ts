@@ -34,7 +34,6 @@ export function nameFor(text: string, letters: string): string | undefined {
 const unfit =
   /^([^(]*(same as|term for|variant of|alternative for|refers to) \S*\p{Script=Han}|CL:|(also )?written|(\w+ )?pr\.|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/u;
 
-/** Rude glosses, which nobody should learn here. */
 const rude =
   /\((vulgar|slang|derog|expletive)|\b(\w*fuck\w*|\w*shit|piss|bitch|bastard|slut|whore\w*|cunt|pussy|dick|tits|crap|ass|(god)?damn|jerk off|retard(ed)?|moron|midget|mulatto|half-breed|negro|jap|chink|coolie|fag)\b/i;
 

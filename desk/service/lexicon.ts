@@ -73,7 +73,7 @@ function offsetOf(text: string): number {
   return low;
 }
 
-/** A cell that holds a comma stands in quotes. */
+/** The text of the cell that begins at an offset. It stands in quotes if it holds a comma. */
 const textAt = (offset: number): string =>
   file[offset] === 34
     ? file.toString('utf8', offset + 1, file.indexOf('",', offset))

@@ -26,7 +26,6 @@ export class Pictures {
   /** The pictures that have been cut already, by path. They come at once, as from a CDN. */
   private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
 
-  /** Keeps a picture and gives its key. */
   async add(file: File): Promise<string> {
     this._addedPictures.push(Buffer.from(await file.arrayBuffer()));
     return `added-${this._addedPictures.length}`;

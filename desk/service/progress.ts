@@ -84,7 +84,7 @@ export function unitAhead(learner: Learner, plan: Plan): Unit | undefined {
   );
 }
 
-/** The words that come next. */
+/** The words of a book that are still to be learned, in the order in which they come. */
 export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
   const words = unitsAhead(plan).flatMap((unit) => unit.words);
   return words.filter((word) => isOpenWord(learner, plan, word)).map(dictionary.get);

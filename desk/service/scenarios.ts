@@ -15,7 +15,7 @@ interface Step {
 
 type PlainMap = Extract<ReturnType<typeof toJson>, { [key: string]: unknown }>;
 
-/** The answers that are preset for a phone, by operation. It gets them in place of the sample data. */
+/** The answers that a phone gets in place of the sample data, by operation. */
 export class Scenarios {
   private readonly _steps = new Map<string, Step | Step[]>();
 

@@ -23,5 +23,4 @@ export function invitationCard(learner: { id: bigint }): Card {
 export const inviteCodeOf = ({ id }: { id: bigint }): string =>
   (id + 2_176_782_336n).toString(36).slice(-6).toUpperCase();
 
-/** The address of one of the client's own pages. */
 export const clientPage = (route: string): string => `zqschema1638://${route}`;

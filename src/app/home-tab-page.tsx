@@ -119,8 +119,8 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   /**
-   * Tells the pop-ups which tab is in sight. They come up over this page alone, and not as soon as something else has
-   * closed.
+   * Tells the pop-ups which tab is in sight, since they open only over this page. With `needTryShowDialog: false`, none
+   * opens now, even if one is due: another page or a dialog has just closed, say.
    */
   private _tellPopups({ needTryShowDialog = true } = {}) {
     const pageType = this.isInSight ? homeTabs[this._currentTab].pageType : DialogInPageType.unknownPage;

@@ -28,7 +28,6 @@ export const HttpDB = {
     ]);
   },
 
-  /** The newest 40 answers, the newest first. */
   async queryAllResponse(): Promise<HostMap[]> {
     return (await database.run('SELECT * FROM http_db ORDER BY time DESC, _id DESC LIMIT 40')).rows;
   },

@@ -72,7 +72,6 @@ export class MessageDB {
     return rows.map(readMessage);
   }
 
-  /** Every stored message with all columns, the newest first. */
   queryAllMessages(): Promise<HostMap[]> {
     return query('SELECT * FROM message_db ORDER BY send_time DESC');
   }

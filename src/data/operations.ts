@@ -66,7 +66,6 @@ const post = by('POST');
 
 /** All that the service can be asked for. Names and paths are the service's, with their irregularities. */
 export const operations = {
-  // The learn tab and the study plan.
   reportUserLaunch: post('reportUserLaunch', user, 'UserLaunch'),
   GetMyStudy: get('get_my_study', learnTab, 'GetMyStudy'),
   GetMyVocMastery: get('get_my_voc_mastery', learnTab, 'GetMyVocMastery'),
@@ -75,7 +74,6 @@ export const operations = {
   CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan', changed.books),
   UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan', changed.books),
 
-  // Studying and reviewing.
   NextStudyUnit: post('next_study_unit', study, 'NextStudyUnit', changed.words, changed.newWords),
   GetVideoUnit: get('get_video_unit', study, 'GetVideoUnit'),
   LogVocStudy: post('log_voc_study', exercises, 'LogVocStudy', changed.words),
@@ -85,7 +83,6 @@ export const operations = {
   GetAdvancedResult: get('get_advanced_result', review, 'GetAdvancedResult'),
   GetMyStudyRecords: get('get_my_study_records', statistics, 'GetMyStudyRecords'),
 
-  // Word books and the first vocabulary test.
   GetAllVocPackage: get('get_all_voc_package', books, 'GetAllVocPackage'),
   DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage', changed.books),
   GetLikePackType: get('get_like_pack_type', feedback, 'GetLikePackType'),
@@ -95,7 +92,6 @@ export const operations = {
   SetVocSize: post('set_voc_size', vocabularyTest, 'SetVocSize'),
   GetSmartInfo: get('get_smart_info', books, 'GetSmartInfo'),
 
-  // Word lists, look-up and search.
   GetVocList: get('get_voc_list', wordLists, 'GetVocList'),
   AddUnknownVocs: post('add_unknown_vocs', wordLists, 'AddUnknownsVocs', changed.newWords),
   RemoveUnknownVocs: post('remove_unknown_vocs', wordLists, 'RemoveUnknownVocs', changed.newWords),
@@ -105,11 +101,9 @@ export const operations = {
   SugVoc: post('sug_voc', search, 'SugVoc'),
   search: get('search', search, 'Search'),
 
-  // Discovery.
   channelList: get('channel_list', discovery, 'ChannelList'),
   feedList: get('feed_list', discovery, 'FeedList'),
 
-  // The learner.
   GetMine: get('get_mine', statistics, 'GetMine'),
   getUserMeta: get('get_user_meta', user, 'GetUserMeta'),
   updateUserMeta: post('update_user_meta', user, 'UpdateUserMeta'),
@@ -117,12 +111,10 @@ export const operations = {
   AddFeedback: post('add_feedback', feedback, 'AddFeedback'),
   GetFaq: get('get_faq', feedback, 'GetFAQ'),
 
-  // Clocking in.
   ClockIn: post('clock_in', clockIn, 'ClockIn'),
   monthClockInRecord: get('monthClockInRecord', clockIn, 'MonthClockInRecord'),
   GetMyDailyRecord: get('get_my_daily_record', clockIn, 'GetMyDailyRecord'),
 
-  // Coins, tasks, products and withdrawals.
   GetRevenueList: get('get_revenue_list', scholarship, 'GetRevenueList'),
   UpdateScholarshipTask: post('update_scholarship_task', scholarship, 'UpdateScholarshipTask'),
   GetProductList: get('get_product_list', scholarship, 'GetProductList'),
@@ -135,7 +127,6 @@ export const operations = {
   GetEquipmentList: get('get_equipment_list', scholarship, 'EquipmentList'),
   DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment', changed.coins),
 
-  // Invitations.
   GetInviteInfo: get('get_invite_info', invitations, 'GetInviteInfo'),
   GetMyInviteInfo: get('get_my_invite_info', invitations, 'GetMyInviteInfo'),
   CheckFirstInvitation: get('check_first_invitation', invitations, 'CheckFirstInvitation'),
@@ -149,7 +140,6 @@ export const operations = {
   ),
   BindInviteRelation: post('bind_invite_relation', invitations, 'BindInviteRelation', changed.friends, changed.coins),
 
-  // Teams.
   GetTeamSquare: get('get_team_square', teams, 'GetTeamSquare'),
   SwitchRecommendTeam: post('switch_recommend_team', teams, 'SwitchRecommendTeam'),
   GetTeamByShortTeamId: get('get_team_by_short_team_id', teams, 'GetTeamByShortTeamId'),
@@ -164,13 +154,12 @@ export const operations = {
   MembersToDelete: get('members_to_delete', teams, 'MembersToDelete'),
   RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember', changed.teams),
 
-  // The challenge game.
   GetBossList: get('get_boss_list', challenge, 'GetBossList'),
   BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame', changed.rounds, changed.coins),
   ReportGameResult: post('report_game_result', challenge, 'ReportGameResult', changed.rounds, changed.coins),
   GetGameRank: get('get_game_rank', challenge, 'GameRank'),
 
-  // Testing.
+  // Only for testers.
   ClearUserData: get('clear_user_data', user, 'ClearUserData'),
 };
 

@@ -23,7 +23,7 @@ const longestLoadDelay = 1000;
 export const letterTimeout = 5000;
 /** Milliseconds after an unanswered letter until `sendAll` runs again. */
 const retryDelay = 10_000;
-/** The most letters that are kept for one learner. There are never so many, unless the service refuses them all. */
+/** The most letters that are kept for one learner; beyond that, the oldest are dropped. */
 const mostLetters = 300;
 /** Milliseconds after its first refusal until a letter is sent again. */
 const firstRetryDelay = 60_000;
@@ -128,8 +128,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Sends the letter now, unless it was taken or dropped, or is being sent already. `extraFields` are added to the
-   * request this time only.
+   * Sends the letter, if it still has to be sent and its learner is signed in. A letter that is being sent already
+   * isn't sent twice. `extraFields` are added to the request this time only.
    */
   deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
@@ -410,8 +410,8 @@ export class Outbox {
   }
 
   /**
-   * Counts the changes at once. While a `sendAll` runs, it notifies of them only at the end, or the page on the screen
-   * would load again after each letter.
+   * Counts the changes at once. While a `sendAll` runs, their listeners are notified only at its end, or the page on
+   * the screen would load again after each letter.
    */
   noteChanges(changes: readonly ServiceChange[]): void {
     for (const change of changes) {

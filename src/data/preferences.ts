@@ -53,7 +53,6 @@ export class SpUtil {
     return SpUtil._instance?._phone === hostPort() ? SpUtil._instance : null;
   }
 
-  /** A value of whatever kind, or null. */
   get(key: string): HostValue {
     return this._values[key] ?? null;
   }

@@ -41,7 +41,7 @@ export class Setting {
     return read('app_config', 'learn_countdown_interval', 5);
   }
 
-  /** How many tries a question allows. */
+  /** How many wrong answers to a question are followed by another try. */
   getQuestionRedoTimes(): Promise<number> {
     return read('app_config', 'question_redo_times', defaultRedoTimes);
   }

@@ -56,7 +56,7 @@ export const SpKeys = {
   reviewSetting: 'reviewSetting',
   newWordBookReviewSetting: 'newWordBookReviewSetting',
 
-  // Words.
+  // The new-words book.
   newWordCount: 'newWordCount',
   newWordToDbCursor: 'newWordToDbCursor',
   /** Whether the phone has all words of the book up to that cursor. */

@@ -7,7 +7,7 @@ export const StringUtil = {
     return text.includes(separator) ? text.split(separator) : [];
   },
 
-  /** Makes an object of such a text: its first part is the key, and the second the value. */
+  /** Makes an object of a text with separators: its first part is the key, and the second the value. */
   getAnalysisMap(text: string | null): Record<string, string> | null {
     const parts = StringUtil.getAnalysisStringList(text);
     const [key, value] = parts ?? [];

@@ -107,7 +107,7 @@ export class User implements Profile {
   /** The code that the learner gave when signing in. It is not stored. */
   inviteCode: string | null = null;
 
-  /** Tells of sign-ins and sign-outs. Its value is the `isLoggedIn` of the last `update`; null if that was an edit. */
+  /** The `isLoggedIn` that the last `update` was given, once that is stored; null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
   /** Tells of each change of the fields above. */

@@ -20,7 +20,6 @@ export interface WJQuiboClientOptions {
   host: string;
   isHttps: boolean;
   userAgent: string;
-  /** Added to every request. */
   commonParams: Query;
   /** Called with every message that `invoke` gets from the service. */
   responseCallback(url: string, response: Message): void;

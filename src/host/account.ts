@@ -77,7 +77,6 @@ export const Account = {
   changePhoneNumber: ({ phone, smsCode, captcha }: PhoneProof) =>
     request('changePhoneNumber', { phone, SMSCode: smsCode }, { captcha }),
 
-  /** Gives another captcha picture, in place of the last one. */
   refreshCaptcha: () => request('refreshCaptcha', { codeType: 0 }),
 
   loginWithWechat: () => request('loginWithWechat'),
@@ -97,8 +96,8 @@ export const Account = {
 };
 
 /**
- * The host would take an empty text for a value. So an empty optional argument is left out, and an empty required one
- * throws an error.
+ * Calls a method of the account service. An empty optional argument is left out, since the host would take it for a
+ * value. An empty required one throws an error.
  */
 async function request(method: string, args?: HostMap, optional: HostMap = {}): Promise<AccountRequestResult> {
   if (args && Object.values(args).includes('')) throw new AccountError('InvalidParamsError', 'Invalid Params');

@@ -23,7 +23,7 @@ export const AppLogUtil = {
     AppLog.onEventV3(event, extMap);
   },
 
-  /** Reports a trace event for the developers, which a project-mode build only prints. */
+  /** Prints a trace event for the developers. All builds but those for testers also report it to the analytics. */
   async onEventForDev(event: string, message: string): Promise<void> {
     isDebug ??= await ProjectModePlugin.isProjectMode();
     if (!isDebug) AppLog.onEventV3(`dev_only_${event.replaceAll(' ', '_')}`, { msg: message });

@@ -14,7 +14,7 @@ const askForMap = (method: string) => mapOrNull(hostPort().ask('common', method)
 
 /** The host's small services. A call that fails gives null or false. */
 export const CommonPlugin = {
-  /** What the push channel needs to connect. So this waits for as long as the host takes. */
+  /** The ids that the push connection needs. Without a timeout, since without these ids no messages come. */
   getAppInfo: () => mapOrNull(hostPort().invoke('common', 'getAppInfo')),
 
   /** What the client adds to the addresses of the service's web pages, as query parameters. */
@@ -28,7 +28,6 @@ export const CommonPlugin = {
   savePhotoGallery: async (imageUrl: string) =>
     (await orNull(hostPort().invoke('common', 'save_photo_gallery', { image_url: imageUrl }))) === true,
 
-  /** Has the host clear its cache, and tells whether it could. */
   clearCache: (): Promise<boolean> =>
     hostPort()
       .invoke('common', 'clearCache')

@@ -5,7 +5,7 @@ import { type ClientPort, hostPort } from './port';
 
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
-/** Milliseconds after a phone has told of a change in which its answers may still be the old ones. */
+/** Milliseconds for which a phone's answers may still be the old ones after it has told of a change. */
 const staleAnswerTime = 3000;
 
 /** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */
@@ -71,9 +71,9 @@ export const Connectivity = {
   },
 
   /**
-   * Whether to try a request that the learner waits for. Some phones tell for a moment that they have no network though
-   * they have one, and answer rightly when they are asked. `check` can't trust that answer: others still give the old
-   * one when the network has gone.
+   * Whether to try a request that the learner waits for. Some phones report for a moment that they have no network
+   * though they have one, but tell the truth when they are asked, as they are here. `check` can't rely on that: for a
+   * moment, other phones still name a network that has gone.
    */
   async isWorthATry(): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) !== 'none') return true;
@@ -90,12 +90,12 @@ export const Connectivity = {
     return () => Connectivity.lastTold !== 'none' && network.newsCount !== newsCount;
   },
 
-  /** Hands on what the phone tells, until the function that it gives back is called. */
+  /** Hands on what the phone tells, until the returned function is called. */
   listen(onEvent: (state: ConnectivityResult) => void): () => void {
     return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.lastTold));
   },
 
-  /** Calls back whenever the phone tells of a new network, until the function that it gives back is called. */
+  /** Calls back whenever the phone tells of a new network, until the returned function is called. */
   onNew(callback: () => void): () => void {
     const network = networkOf(hostPort());
     return network.subscribe(() => {
@@ -103,7 +103,7 @@ export const Connectivity = {
     });
   },
 
-  /** Calls back once the phone reaches the network again, unless the function that it gives back is called before. */
+  /** Calls back once the phone reaches the network again, unless the returned function is called before. */
   onceBack(callback: () => void): () => void {
     const stop = Connectivity.listen((network) => {
       if (network === 'none') return;

@@ -2,7 +2,7 @@ import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
 
 const mapOf = (info: HostValue): HostMap => (isHostMap(info) ? info : {});
 
-/** The number of the app's process, which outlives a reload of the client and ends with the app. It may come late. */
+/** The number of the app's process. It stays the same when the client is reloaded. The host may be slow to tell it. */
 export async function processId(): Promise<number> {
   const { processId } = mapOf(await hostPort().invoke('device', 'getInfo'));
   return typeof processId === 'number' ? processId : 0;

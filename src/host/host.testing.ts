@@ -23,7 +23,6 @@ export class RecordingHost implements HostPort {
     return host;
   }
 
-  /** The arguments of the calls of one method. */
   argumentsOf(call: string): HostValue[] {
     return this.calls.filter(([name]) => name === call).map(([, args]) => args);
   }
@@ -53,7 +52,7 @@ export class RecordingHost implements HostPort {
     this._handlers.set(channel, handler);
   }
 
-  /** Makes a call of the host to the client. */
+  /** Calls the client, as a phone's host does. */
   call(channel: string, method: string): HostValue | Promise<HostValue> {
     return this._handlers.get(channel)?.(method, null);
   }

@@ -1,7 +1,7 @@
 import { run } from '~/toolkit/run';
 import { type HostError, type HostValue, hostPort } from './port';
 
-/** Hands on the events of a host channel until the function that it gives back is called. */
+/** Hands on the events of a host channel until the returned function is called. */
 export function listenToHost(
   channel: string,
   onEvent: (event: HostValue) => void,

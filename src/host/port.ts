@@ -56,7 +56,7 @@ export interface HostPort {
   readonly platform: 'android' | 'ios';
   /** Calls a method of a named channel. A failure there rejects with a `HostError`. */
   invoke(channel: string, method: string, args?: HostValue): Promise<HostValue>;
-  /** Hands on the events of a channel until the function that it gives back is called. */
+  /** Hands on the events of a channel until the returned function is called. */
   listen(channel: string, onEvent: (event: HostValue) => void, onError?: (error: HostError) => void): () => void;
   /** Answers the calls that the host makes on a channel. A later handler replaces the earlier one. */
   handle(channel: string, handler: (method: string, args: HostValue) => Promise<HostValue> | HostValue): void;

@@ -8,7 +8,6 @@ export const PhonePreferences = {
     return values;
   },
 
-  /** Stores a value, and tells whether that worked. */
   async store(phone: HostPort, key: string, value: HostValue): Promise<boolean> {
     return (await phone.invoke('preferences', 'set', { key, value })) === true;
   },

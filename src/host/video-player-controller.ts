@@ -51,7 +51,6 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   /** The quarter turns, clockwise, that the picture needs to stand upright. */
   rotate = 0;
 
-  /** The host that makes the player and keeps it. */
   private _host!: HostPort;
   private _progressUpdateInterval = 500;
   private _positionPoll: PeriodicTimer | null = null;

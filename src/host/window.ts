@@ -40,7 +40,6 @@ export const HostWindow = {
     hostPort().handle(channel, (method) => (method === 'back' ? handler() : null));
   },
 
-  /** Sets the orientations that the screen may take. */
   setOrientations(orientations: ('portrait' | 'landscapeLeft' | 'landscapeRight')[]): Promise<unknown> {
     return call('setOrientations', orientations);
   },

@@ -18,7 +18,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-/** Waits until a picture has failed. */
+/** Waits until a picture has failed, which is written to the console. */
 const whenFailed = () => until(() => vi.mocked(console.log).mock.calls.length);
 
 /** Makes a picture, and gives an address to fetch it from. `padding` is the number of bytes to add to its file. */

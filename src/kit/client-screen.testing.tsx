@@ -100,7 +100,6 @@ export function withScreen<Base extends new (...args: Arguments) => object>(base
       return press(typeof target === 'string' ? () => this.find(target) : target);
     }
 
-    /** Types into the field that has this placeholder. */
     async fill(placeholder: string, text: string): Promise<void> {
       const field = page.getByPlaceholder(placeholder).last();
       await until(() => field.query());

@@ -20,7 +20,7 @@ export const NotificationPermission = {
 
   /**
    * Asks for the permission if it is missing. On an iPhone that hasn't asked yet, the system's own dialog comes up, else
-   * one of the client that leads to the phone's settings. Gives the learner's decision, once they are back.
+   * a dialog of the client, which leads to the phone's settings. Gives the learner's decision, once they are back.
    */
   async request(context: BuildContext, explain = () => explainSettings(context)): Promise<boolean> {
     const permission = await NotificationPlugin.hasPermission().catch(() => null);
@@ -49,7 +49,7 @@ function explainSettings(context: BuildContext): Promise<boolean> {
   });
 }
 
-/** Waits until the client's state is a wanted one, unless it is already. */
+/** Waits until the client is in a wanted state, such as on the screen. */
 async function reach(isWanted: (state: AppLifecycleState) => boolean): Promise<void> {
   const { reached, complete } = new Signal();
   const check = () => {

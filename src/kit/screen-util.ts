@@ -8,10 +8,7 @@ let isKeptOn = false;
 const updateStatusBar = () =>
   void HostWindow.setStatusBar({ icons: isDarkMode ? 'light' : 'dark', isVisible: isStatusBarVisible });
 
-/**
- * Settings of the phone's whole screen. The phone is told of a change to the status bar or to `keepOn`, and of each call
- * that sets the orientation. Nothing waits for its answers.
- */
+/** Settings of the phone's whole screen. Except for the orientation, the phone is only told of changes. */
 export const ScreenUtil = {
   hideStatusBar(): void {
     if (!isStatusBarVisible) return;

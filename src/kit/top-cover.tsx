@@ -9,11 +9,14 @@ export interface TopCoverProps {
   opacityAt(offset: number): number;
   /** The opacity from which on the cover counts as white. */
   turningPoint?: number;
-  /** What lies on the white. */
+  /** Draws the content of the cover. */
   builder(opacity: number, isWhite: boolean): ReactNode;
 }
 
-/** The white that covers the coloured top of a page as that scrolls away. The status bar's icons change with it. */
+/**
+ * A white cover over the top of a page, which fades in as the coloured beginning of the page scrolls away. The status
+ * bar's icons then turn from light to dark.
+ */
 export class TopCover extends StatefulWidget<TopCoverProps> {
   private _opacity = 0;
 

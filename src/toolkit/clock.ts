@@ -60,7 +60,6 @@ export class Timer {
     private readonly _callback: () => void,
   ) {}
 
-  /** Makes a timer that is running already. */
   static run(milliseconds: number, callback: () => void): Timer {
     const timer = new Timer(milliseconds, callback);
     timer.start();

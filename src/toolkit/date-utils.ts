@@ -10,7 +10,7 @@ const time = (date: Date) => `${DateUtils.time24Format(date)}:${pad(date.getSeco
 
 /** Dates and times as texts, and steps through the calendar. All in the phone's own time zone. */
 export const DateUtils = {
-  /** yyyy-MM-dd */
+  /** "2021-03-05" */
   apiDayFormat: (date: Date) => `${year(date)}-${month(date)}-${day(date)}`,
 
   /** Midnight of a day written as yyyy-MM-dd. */
@@ -23,19 +23,19 @@ export const DateUtils = {
     return date;
   },
 
-  /** yyyy年MM月dd日 */
+  /** "2021年03月05日" */
   chinaFormatDay: (date: Date) => `${year(date)}年${month(date)}月${day(date)}日`,
 
-  /** MM月dd日 */
+  /** "03月05日" */
   monthDayFormat: (date: Date) => `${month(date)}月${day(date)}日`,
 
-  /** M月d日 */
+  /** "3月5日" */
   monthDayFormat2: (date: Date) => `${date.getMonth() + 1}月${date.getDate()}日`,
 
-  /** yyyy.MM */
+  /** "2021.03" */
   formatMonth2: (date: Date) => `${year(date)}.${month(date)}`,
 
-  /** HH:mm */
+  /** "07:08" */
   time24Format: (date: Date) => `${pad(date.getHours())}:${pad(date.getMinutes())}`,
 
   /** A time written as HH:mm, on the first day of 1970. */

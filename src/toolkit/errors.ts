@@ -10,7 +10,7 @@ let onError = (report: ErrorReport): void => {
   console.error(`[${report.kind}]`, report.error);
 };
 
-/** Every error that nobody caught ends here, so that one failing callback never stops the rest. */
+/** Reports an error that nobody caught. All such errors come here. */
 export function reportError(error: unknown, kind: ErrorKind): void {
   onError({ error, kind });
 }

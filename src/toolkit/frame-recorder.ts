@@ -16,7 +16,7 @@ const settlingTime = 1000;
 
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
 class FrameRecorder {
-  /** Names what is on the screen. */
+  /** Names the page on the screen. The navigator sets this. */
   nameScene = () => '';
 
   private _records: FrameRate[] = [];

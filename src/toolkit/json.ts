@@ -14,7 +14,6 @@ export function parseJson(text: string): JsonValue {
   }) as JsonValue;
 }
 
-/** As `parseJson`, for text that must hold an object. */
 export function parseJsonMap(text: string): JsonMap {
   const value = parseJson(text);
   if (!isJsonMap(value)) throw new TypeError('The JSON text holds no object');
@@ -25,7 +24,6 @@ export function isJsonMap(value: JsonValue | undefined): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Gives a value, or null if it is missing. Throws if it is of another kind. */
 export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'number' | 'string'): T | null {
   if (value === undefined || value === null) return null;
   if (typeof value !== kind) throw new TypeError(`expected a ${kind}, found a ${typeof value}`);

@@ -26,7 +26,6 @@ export class ChangeNotifier {
     }
   }
 
-  /** Adds a listener and gives back the function that removes it. */
   subscribe(listener: Listener): () => void {
     this.addListener(listener);
     return () => this.removeListener(listener);

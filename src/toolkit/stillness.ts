@@ -4,8 +4,8 @@ import { pace } from './pace';
 const timeToSee = 250;
 
 /**
- * The time at which each element last moved or appeared, by `performance.now()`. It lies ahead while a movement lasts
- * whose length was given beforehand.
+ * The time at which each element last moved or appeared, by `performance.now()`. While a movement lasts whose length
+ * was given beforehand, that is the time at which it will end.
  */
 const movedAt = new WeakMap<EventTarget, number>();
 
@@ -52,7 +52,10 @@ export const irrevocable = { ...decisive, 'data-irrevocable': true };
 /** Marks a button whose second tap undoes the first. A double tap there counts as one tap. */
 export const toggling = { 'data-toggling': true };
 
-/** Marks the area around a dialog, a card or a choice. Whoever taps there sees the page below. */
+/**
+ * Marks the area around a dialog, a card or a choice. Whoever taps there has already seen the page below, so that page
+ * soon takes the next tap.
+ */
 export const seeThrough = { 'data-see-through': true };
 
 /** Whether an element was there already at a given time, and hasn't moved since. */

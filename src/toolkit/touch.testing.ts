@@ -26,7 +26,7 @@ async function setPace(rate: number): Promise<void> {
   await session().send('Animation.setPlaybackRate', { playbackRate: rate });
 }
 
-/** For a test of a movement: until it ends, things move as they do in life, or slower by a rate below 1. */
+/** Until the test ends, things move as fast as in life, or slower with a `rate` below 1. For tests of movements. */
 export const moveAsInLife = (rate = 1) => setPace(rate);
 
 // This is also the browser's first command, and has to be sent alone: it waits for the connection, and others sent with
@@ -301,8 +301,8 @@ function afterFrame(): Promise<void> {
 }
 
 /**
- * Whether a person can have seen what lies at a place, so that a tap there counts. Asks for 10 ms ago, since the clock
- * by which events are stamped may be a little behind.
+ * Whether a person can have seen what lies at a place, so that a tap there counts. The default `time` is 10 ms ago,
+ * since the clock by which events are stamped may be a little behind.
  */
 export function isTapKnown(x: number, y: number, time = performance.now() - 10): boolean {
   return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, time);

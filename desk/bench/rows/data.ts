@@ -1,6 +1,6 @@
 import { fastPhoneSpeed, type Row } from '../phone';
 
-/** What a row needs to measure with a function of the data page, on a fast phone. */
+/** The part of a row that runs a function of the data page, on a fast phone, and measures what it returns. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',

@@ -12,7 +12,7 @@ import { number, text } from '../values';
 /** The purpose of a text message that signs somebody in. All others bind a number. */
 const signInCode = 24;
 
-/** Fits the account that the phone's WeChat signs in to. */
+/** By this, `accounts` finds the account that the phone's WeChat signs in to. */
 const wechat = { isWechatLinked: true };
 
 const messages: Record<string, string> = {
@@ -124,7 +124,7 @@ export function provideAccount(phone: Phone): void {
   });
 }
 
-/** The learner's name, picture and gender are at the service, where the client changes them. */
+/** The learner's profile. Name, picture and gender come from the service, where the client changes them. */
 async function readProfile(phone: Phone): Promise<HostMap> {
   const account = phone.accounts.current;
   if (!account) throw new HostError('session_expired', '请先登录');

@@ -25,7 +25,7 @@ export function provideCommon(phone: Phone): void {
     clearCache: () => null,
     save_photo_gallery: (args) => savePicture(phone, text(args, 'image_url')),
   });
-  // On Android, the host knows the device only after the client has started, and then sends its id.
+  // On Android, the host gets the device id only after the client has started, and then sends it.
   if (phone.platform === 'android') phone.emit('com.lumavox.kivo/router', { deviceId: identity.deviceId });
 
   let known = settings.value;

@@ -4,7 +4,7 @@ import type { Phone } from '../phone';
 import { pickPicture } from '../pictures';
 import { number, text } from '../values';
 
-/** What every phone can do. */
+/** What every phone has: a network state, a clipboard, vibration, a camera, files and a browser. */
 export function provideDevices(phone: Phone): void {
   const { settings } = phone;
   phone.provide('connectivity', {

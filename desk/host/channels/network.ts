@@ -32,7 +32,7 @@ function appendFile(form: FormData, { key, fileName, mimeType }: Part, content: 
   form.append(key, new File([content], fileName ?? 'file', { type: mimeType ?? '' }));
 }
 
-/** A header without a value leaves the choice to the host. */
+/** The headers that have a value. The client leaves those without one to the host. */
 function presentHeaders(headers: HostValue): Record<string, string> {
   return Object.fromEntries(Object.entries((headers ?? {}) as Record<string, string>).filter(([, value]) => value));
 }

@@ -56,7 +56,7 @@ export function providePlayer(phone: Phone): void {
   });
 }
 
-/** Does what happens outside the page on a phone, in a task of a kind that the benchmark leaves out. */
+/** Does work that a phone does outside the page, as a kind of task that the benchmark leaves out. */
 const besideClient = (work: () => void): Promise<void> =>
   'scheduler' in globalThis ? scheduler.postTask(work) : delay(0).then(work);
 

@@ -7,7 +7,7 @@ import sqlite3InitModule, {
 import type { Answer, Request } from './databases';
 import { filesLock } from './files-lock';
 
-/** All connections to a file share a single one of SQLite, since this storage can't lock files. */
+/** A database file. All connections of the client share a single one of SQLite, since this storage can't lock files. */
 interface File {
   database: OpfsSAHPoolDatabase;
   connections: Set<number>;
@@ -40,7 +40,7 @@ async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; 
   }
 }
 
-/** What a database may need: itself, its journal and what SQLite writes beside them. */
+/** How many files a database may need: itself, its journal and what SQLite writes beside them. */
 const filesOfDatabase = 4;
 let queue = Promise.resolve();
 

@@ -25,7 +25,7 @@ export class WebPage {
     private readonly _phone: Phone,
     /** The objects through which the page may send messages, by their names. */
     channels: string[],
-    /** Tells what the page does, under the names of the client's channel. */
+    /** Tells the client what the page does. `event` is the name of a method on the client's channel. */
     private readonly _report: (event: string, details: HostMap) => void,
   ) {
     this.element.style.cssText = 'display: block; width: 100%; height: 100%; border: 0; background: #fff;';
@@ -117,7 +117,7 @@ export class WebPage {
     const isSilent = () => this._question === question && this._state !== 'started';
     if (this._state === 'opening') {
       const isReached = await isThere(src);
-      // The server puts the script into all pages of the service.
+      // The server puts the script into all pages of the service. Only they have a frame address of their own.
       const hasScript = src !== trueAddress(src);
       if (isSilent() && !(isReached && hasScript)) this._finish(isReached ? 200 : 0);
     } else {

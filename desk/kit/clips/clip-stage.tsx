@@ -15,7 +15,7 @@ export interface ClipStageProps {
   children: ReactNode;
   hasCover: boolean;
   isPaused: boolean;
-  /** What the clip itself can't tell, such as the repeats. */
+  /** A text over the clip, such as "Focus sentence, 2 of 3". */
   note: string | null;
   /** Plays the clip again. Null until it has ended. */
   onReplay: (() => void) | null;

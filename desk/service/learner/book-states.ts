@@ -6,7 +6,7 @@ import { dayAfter } from './days';
 import { sampleVerdict } from './history';
 import type { Learner, Plan } from './learner';
 
-/** States of the learner's word books. */
+/** Puts the learner's word books into a state, by the name of the state. */
 export const bookStates: Record<string, (learner: Learner) => void> = {
   'no book': (learner) => {
     learner.plans = [];

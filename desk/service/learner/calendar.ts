@@ -7,7 +7,7 @@ import type { Plan, Round } from './learner';
 export interface Day {
   /** The words learned, each with the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
   learnedWords: Map<bigint, number>;
-  /** The words reviewed, each with its stage. */
+  /** The words reviewed, each with the stage that it had before the answer (see `stageOf`). */
   reviewedWords: Map<bigint, { stage: number; isRight: boolean }>;
   /** The last round in each book. */
   rounds: Map<Plan, Round>;

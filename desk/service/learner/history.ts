@@ -147,7 +147,7 @@ function fillLists(learner: Learner): void {
 /** The products ordered so far: many small ones, and two for which it took a while to save. */
 const ordered = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
 
-/** Books what came in and went out beside the coins for clocking in. 3000 coins remain, or 5000 after a sign-in. */
+/** Adds all income and expenses except the coins for clocking in. 3000 coins remain, or 5000 after a sign-in. */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
   for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);

@@ -25,7 +25,7 @@ export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery,
 /** The mastery of a new word by the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
 
-/** See `answer` for what the numbers mean. */
+/** Whether the result of a question is 1, right at once, or 4, too easy. */
 export const isRightAtOnce = (result: number): boolean => result === 1 || result === 4;
 
 /** All words that the learner has studied, in whichever book. */

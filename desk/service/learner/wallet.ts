@@ -27,7 +27,7 @@ export class Wallet {
   /** The newest first. */
   readonly records: CoinRecord[] = [];
 
-  /** Books an income, or an expense with a negative number. */
+  /** Records coins that came in, or went out if the number is negative, and changes the balance. */
   book(coins: number, description: string, time: number, withdrawal = {}): void {
     if (!coins) return;
     const createTime = BigInt(Math.floor(time / 1000));

@@ -39,7 +39,7 @@ const contents: Record<string, (learner: Learner, address: URL) => Record<string
   '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
   '/m/vocabulary/exam': (_, { searchParams }) => ({
     questions: JSON.stringify(examQuestions()),
-    // Opened from another page of the test, it has no title bar above it.
+    // The page has no title bar if another page of the test has opened it. Then it begins below the back button.
     place: searchParams.has('shows_result') ? 'below-back' : '',
   }),
   '/c/withdrawal': (_, { searchParams }) => ({ amount: Number(searchParams.get('cents')) / 100 }),

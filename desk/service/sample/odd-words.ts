@@ -2,7 +2,7 @@ import { type Mark, readMarks, type Word } from '../../media/word-book';
 
 /** Words of the sample book that get missing, broken or very long data, to try the client with. */
 export const oddWords: Record<string, (word: Word) => Partial<Word>> = {
-  // Every learner meets these on the first day.
+  // These are among the first words of the first book in the library.
   adventure: unrecorded,
   ancient: ({ phonetics }) => ({ phonetics: { ...phonetics, us: '' } }),
   approach: (word) => markFocus(word, []),
@@ -37,7 +37,7 @@ function unrecorded({ sounds }: Word): Partial<Word> {
   return { sounds: { ...sounds, word: { us: '', uk: '' } } };
 }
 
-/** Marks something else in the line of the clip that holds the word. */
+/** Replaces the marks that show where the word stands in the line of its clip. */
 function markFocus({ clip }: Word, marks: Mark[]): Partial<Word> {
   if (!clip) return {};
   const focus = { ...clip.focus, english: { ...clip.focus.english, marks } };

@@ -56,7 +56,7 @@ export const discovery = {
   },
 } satisfies Partial<Answers>;
 
-/** A clip in a list of clips. */
+/** A clip as the client lists it, on the discovery page and among search results. */
 export function clipCell(learner: Learner, { entry, number }: Cut, channelId = 0n): Init<typeof m.CellSchema> {
   const { id, clip, meta } = entry;
   const channel = channels.find((other) => other.id === channelId);

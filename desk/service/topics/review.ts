@@ -58,7 +58,6 @@ export const review = {
   },
 } satisfies Partial<Answers>;
 
-/** Notes an answer that was given in a review. */
 export function answerReview(learner: Learner, id: bigint, result: number): void {
   learner.review?.results.set(id, result);
   const stage = stageOf(learner.vocabulary.words.get(id)?.mastery ?? 0);

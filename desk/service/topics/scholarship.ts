@@ -115,7 +115,7 @@ export const scholarship = {
   },
 } satisfies Partial<Answers>;
 
-/** Pays the task of the first clock-in, and that of a day's words and clock-in, which may come in either order. */
+/** Pays the task of the first clock-in, and the daily task once both the day's words and its clock-in are done. */
 export function payForStudy(learner: Learner, date: string, time: number): void {
   const { clockIn, isPlanDone } = learner.calendar.open(date);
   if (clockIn && learner.calendar.clockInCount === 1) finishTask(learner, firstClockInTask, { date, time });
@@ -149,7 +149,7 @@ function isDone({ calendar, day, doneTasks, wallet }: Learner, { taskId, taskTyp
   return doneTasks.has(taskId);
 }
 
-/** A streak isn't broken before the day is over. */
+/** The days in a row with a clock-in. Until the learner clocks in today, the streak up to yesterday counts. */
 const daysInRow = ({ calendar, today }: Learner) =>
   calendar.streakUpTo(today) || calendar.streakUpTo(dayAfter(today, -1));
 

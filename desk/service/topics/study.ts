@@ -114,9 +114,9 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   const [plan] = learner.plans;
   if (!plan) return {};
   const round = roundOf(learner);
-  // `announced` is the type of the task that the phone expects. Once the learner has gone through the questions, that
-  // is the task after them, so they are over. It is 0 if the learner comes back later, and 2 if the questions never
-  // reached the phone: then the open ones are sent again.
+  // `announced` is the type of the task that the phone expects next. If that is a word (1) or the end of the day (3),
+  // the learner has gone through the questions, so none stays open. If it is questions (2), or 0 because the learner
+  // has left and come back, the open ones are sent again.
   if (round.isAsking && announced && announced !== 2) round.unasked = [];
   round.unasked = round.unasked.filter((word) => !learner.vocabulary.isTooSimple(word));
   const left = remainingWordCount(learner);

@@ -124,7 +124,7 @@ export const LoginBusiness = {
     mayLateSignInCome = true;
     // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
     if (!User.instance.isLoggedIn) closeSignIn();
-    // A late sign-in is always one by WeChat, which alone leads away from the client.
+    // Takes a late sign-in for one by WeChat, since only that leads the learner away from the client.
     const loginType = open === lateSignIn ? UserLoginType.wechat : open;
     followLateSignIns(loginType);
     const end = followHost(loginType);
@@ -243,7 +243,7 @@ function followLateSignIns(loginType: number): void {
     // it first, even if its page has been closed.
     do await delay(ownSignInWait);
     while (isSigningIn());
-    // Nothing waits for this: many hosts report the same sign-in more than once, so the report may be no news.
+    // The outbox isn't held meanwhile: many hosts report the same sign-in more than once, so this may be no news.
     if (mayLateSignInCome) void followHost(loginType);
   });
 }
@@ -339,7 +339,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   const user = User.instance;
   if (outcome.success && !profile) {
     closeSignIn();
-    // A later sign-in has replaced this one. If the later one's page is closed, the client leaves that account as well,
+    // A later sign-in has replaced this one, and decides who is signed in. If its page has been closed, nobody will be,
     // so this one has failed.
     return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
   }

@@ -109,7 +109,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     if (this._isRequestingLogin) return;
     const login = LoginBusiness.loginWithWechat(this);
     AppLogUtil.onEventV3('click_button', { button_type: 'auth_login_wechat', enter_from: this._enterFrom });
-    // The learner may come back from WeChat without an answer, so nothing on this page waits for it.
+    // Shows no loading sign: the learner may come back from WeChat without an answer, and has to be able to go on here.
     await this._handleLoginResult(UserLoginType.wechat, await login);
   };
 
@@ -164,7 +164,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   }
 
   private async _finish(loginType: UserLoginType) {
-    // Waits while another page lies over this one, since the page for which the learner has signed in opens next.
+    // Waits until nothing lies over this page: once it closes, the page for which the learner has signed in opens.
     await onceUncovered(this);
     // Set only now: `User` drops the invite code when another learner signs in.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
@@ -178,7 +178,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     return { platform: platforms[loginType], enter_from: this._enterFrom };
   }
 
-  /** An account needs a phone number. Without one, nobody stays signed in. */
+  /** Asks for the phone number that each account needs. Whoever gives none doesn't stay signed in. */
   private async _forceBindPhoneNumber(loginType: UserLoginType, profileKey = '') {
     // A second tap on the WeChat button leads here as well, but one page for the number is enough.
     if (this._isBindingPhone) return;

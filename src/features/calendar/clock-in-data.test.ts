@@ -5,7 +5,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { ClockInData } from './clock-in-data';
 
 let client: TestService;
-/** The service's today, and when the learner came. */
+/** The day that the service calls today, and the time at which the learner first opened the client. */
 let today: string;
 let firstLaunch: string;
 

@@ -18,7 +18,7 @@ export interface WeekItem {
 
 /** Everything that a learner's calendar shows, from the month of their first day to the month after today's. */
 export class ClockInData extends ChangeNotifier {
-  /** In order. None until the first answer. */
+  /** In order. Empty until the service's first answer. */
   readonly months: MonthItem[] = [];
   /** The rows of all months. */
   readonly weeks: WeekItem[] = [];
@@ -121,7 +121,6 @@ export class ClockInData extends ChangeNotifier {
     }
   }
 
-  /** The month of the service's today. */
   get currentMonth(): MonthItem | undefined {
     return this.serverToday ? this.monthOf(this.serverToday) : undefined;
   }

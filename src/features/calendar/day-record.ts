@@ -14,7 +14,7 @@ const pageSize = 20;
 
 const vocIdOf = (word: VocStage | undefined) => word?.vocInfo?.vocMeta?.vocId;
 
-/** The words that a day brought, or those to be reviewed on it. */
+/** The words that were learned on a day, or those to be reviewed on it. */
 export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord> implements VocabularyListBaseLogic {
   isLoadingMore = false;
 
@@ -26,8 +26,8 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
       request: (offset) => (offset === null ? record.firstPage : record.loadMore(offset, isLearned)),
       read: ({ studyRecord, reviewRecord }, _, offset) => {
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
-        // The first page has words for both lists, as many of each as the longer list needs. The shorter list keeps
-        // its length.
+        // The first answer serves both lists, and has as many words for each as the longer one needs. The shorter one
+        // takes no more than it needs itself.
         const rows = offset === null ? words.slice(0, record.lengthOf(isLearned)) : words;
         const next = (offset ?? 0) + rows.length;
         return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };

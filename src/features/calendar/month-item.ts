@@ -4,7 +4,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 export interface DayItem {
   /** yyyy-MM-dd */
   dateTimeStr: string;
-  /** What the service knows of the day. */
+  /** What the service knows of the day. Unset until the month is loaded, and always for a day of another month. */
   clockInRecord?: ClockInRecord;
   // Compared with the service's today and the learner's first day. Unset if there is no record.
   isPast?: boolean;

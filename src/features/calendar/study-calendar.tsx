@@ -38,7 +38,7 @@ const turnTime = 250;
  * A month, which folds into the week of the chosen day as the page scrolls, and below it what that day holds. A swipe
  * turns to another month or, once the month has folded, to another week.
  *
- * It is built once a day. Its parts follow the finger and the chosen day by themselves.
+ * It is drawn again only when another day begins. Its parts follow the finger and the chosen day by themselves.
  */
 export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private _today = this.props.data.serverToday as string;
@@ -54,7 +54,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
   /** Folds or unfolds a calendar that the mouse wheel or a key has left half folded. */
   private readonly _settleTimer = this.own(new Timer(200, () => this._settle()));
-  /** Loads the chosen day a moment later: while a page turns, there is enough to do. */
+  /** Loads the chosen day's record a moment later, since the phone is busy while a page turns. */
   private readonly _recordTimer = this.own(
     new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)),
   );
@@ -140,7 +140,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     this._day.current?.animate(frames, { duration: turnTime, easing: 'ease-out' });
   }
 
-  /** Keeps the weekdays at the top, and the chosen week in sight. The other weeks scroll away below them. */
+  /** Keeps the weekdays at the top, and the chosen week in sight. The other weeks scroll away behind them. */
   private _fold() {
     const shrink = Math.max(0, wholePixels(this._scrollController.offset) - titleHeight);
     const weekTop = Math.max(this._dataNotifier.selectedWeekIndex * rowHeight, shrink);

@@ -13,7 +13,7 @@ const metrics: ScrollMetrics = {
   activity: 'drag',
 };
 
-/** Where a release at some place and speed comes to rest. */
+/** The offset at which the page comes to rest if a finger lets go of it at the offset `pixels`. */
 function restOf(pixels: number, velocity: number, change: Partial<ScrollMetrics> = {}): number {
   const movement = physics.createBallisticSimulation({ ...metrics, pixels, ...change }, velocity);
   return movement ? Math.round(movement.end ?? movement.x(20)) : pixels;

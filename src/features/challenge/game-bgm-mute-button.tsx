@@ -4,7 +4,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ThemeSongUtil } from './theme-song';
 
-/** Turns the theme song off and on. */
 export class GameBgmMuteButton extends StatefulWidget<{ className?: string | undefined }> {
   private readonly _song = ThemeSongUtil.instance;
 

@@ -36,7 +36,7 @@ export class ThemeSongUtil extends ChangeNotifier {
     this._setPlaying(false);
   }
 
-  /** The learner mutes the song. */
+  /** Mutes the song until the learner unmutes it or its hall closes. */
   pauseMute(): void {
     this._isMuted = true;
     this._setPlaying(false);

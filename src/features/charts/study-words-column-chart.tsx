@@ -60,7 +60,7 @@ export function placeColumnTip(x: number, top: number, width: number): Placement
 /** The words of each day as a column: learned ones below, reviewed ones above. A tap on a column shows its numbers. */
 export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly VocDailyRecord[] }> {
   private readonly _scrollController = this.own(new ScrollController());
-  /** The day that the tip tells of. */
+  /** The day whose tip shows, counted from the latest one; null if no tip does. */
   private _tipDay: number | null = 0;
   private _offset = 0;
 
@@ -111,8 +111,8 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
   }
 
   /**
-   * The tip goes as soon as the chart moves, even under the finger that moves it. Its box stays: a browser may stop
-   * reporting a finger whose element is gone.
+   * The tip disappears as soon as the chart moves, even under the finger that moves it. Its box stays: a browser may
+   * stop reporting a finger whose element is gone.
    */
   private _buildTip() {
     const day = this._tipDay ?? -1;

@@ -6,7 +6,7 @@ import { ItemCellDataWrapper } from './item-cell-data-wrapper';
 
 export enum LoadStatus {
   COMPLETE = 'COMPLETE',
-  /** The last request brought nothing. */
+  /** The last request brought no clips. */
   NO_NEW_DATA = 'NO_NEW_DATA',
   LOADING = 'LOADING',
 }
@@ -36,7 +36,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   /** Why the last request failed. Null if it was answered, even without new clips. */
   failure: LoadFailure | null = null;
   cellList: readonly ItemCellDataWrapper[] = [];
-  /** -1 while no pager is open. */
+  /** The index of the clip that the pager shows; -1 while no pager is open. */
   currentPosition = -1;
   private currentVideoMilliseconds = 0;
   private _prestrain = { cellList: this.cellList, width: 0, offset: 0 };
@@ -77,7 +77,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     this.currentVideoMilliseconds = milliseconds;
   }
 
-  /** Where the pager's first clip plays on, in milliseconds. It is given once, and 0 for all other clips. */
+  /** Milliseconds into the pager's first clip at which it plays on. Only the first call gets them; others get 0. */
   takeVideoMilliseconds(): number {
     const milliseconds = this.currentVideoMilliseconds;
     this.currentVideoMilliseconds = 0;

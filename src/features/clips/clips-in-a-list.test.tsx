@@ -42,7 +42,7 @@ class Found extends StatefulWidget {
   }
 }
 
-/** The place of a clip, to be tapped. */
+/** Finds a clip in the list, for `press`. */
 const clip = (vid: string) => () => {
   const title = [...client.box.querySelectorAll('p')].find((text) => text.textContent === `title of ${vid}`);
   return title?.parentElement?.previousElementSibling ?? null;

@@ -15,7 +15,7 @@ interface Player {
 
 /** The players of a phone whose clips are ten seconds long, and stand still until the test moves them. */
 export class ClipPhone {
-  /** What the client has asked for, in order. */
+  /** What the client has asked of the players, in order. "a goes" means that it gave back the player of clip a. */
   readonly heard: string[] = [];
   private readonly _players: Player[] = [];
 
@@ -70,7 +70,7 @@ export class ClipPhone {
     this._client.host.emit(`${channel}/videoEvents${id}`, event);
   }
 
-  /** Moves the clip that came last, or the one named, to a position in milliseconds. */
+  /** Moves the named clip to a position in milliseconds; without a name, the clip that got the latest player. */
   move(position: number, clip = this._players.at(-1)?.clip): void {
     const player = this._players.findLast((other) => other.clip === clip) as Player;
     player.position = position;

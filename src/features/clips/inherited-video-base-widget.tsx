@@ -84,7 +84,6 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     return { schema: itemSchema, source: this.source, videoId: vid, levelId: this._meta?.levelId ?? 0 };
   }
 
-  /** The clip's subtitles, in the look of its page. */
   protected buildSubtitles(
     look: Pick<VideoScriptLayerProps, 'videoType' | 'enFontSize' | 'zhFontSize' | 'enZhMargin'> &
       Partial<VideoScriptLayerProps>,
@@ -145,8 +144,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
 
   /**
    * Called on each change of the player. The phone may have started it without the client, after a call or by a button
-   * on the headphones. If the toolbar lies over the clip, the clip then counts as playing after a while; otherwise it is
-   * paused again.
+   * on the headphones. If the toolbar lies over the clip, the clip then counts as playing after a while; otherwise it
+   * is paused again.
    */
   protected onPlayer(): void {
     const isOn = !this.isPlaying && Boolean(this.controller?.value.isPlaying);

@@ -3,7 +3,7 @@ import { PlayingItemSwitch } from './playing-item-switch';
 
 const [listHeight, videoHeight, height] = [600, 200, 264];
 
-/** What a list is told while its playing clip moves from place to place. */
+/** Where the playing clip's upper edge lies, step by step, and which clip is to take over at each step. */
 test.each<[string, number[], (string | null)[]]>([
   [
     'the next clip takes over once half of the playing one has left at the top',

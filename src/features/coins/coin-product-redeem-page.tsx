@@ -53,7 +53,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
 > {
   private readonly _texts = fields.map(() => this.own(new TextEditingController()));
   private readonly _focuses = fields.map(() => this.own(new FocusNode()));
-  /** The last gift's address, as the service told it. */
+  /** The address of the learner's last gift, as the service knows it. */
   private _knownAddress: RouteInfo | undefined;
 
   private get _productId(): number {
@@ -64,7 +64,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return '确认兑换';
   }
 
-  /** The page loads again on a new day, too: a gift may be on sale for some days. */
+  /** The page loads again on a new day, too, since a gift may be cheaper on some days. */
   protected override get shownData() {
     return [serviceChanges.coins, serviceChanges.days];
   }

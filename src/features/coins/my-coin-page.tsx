@@ -52,7 +52,7 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 const freshFor = 30_000;
 /** Milliseconds that a load waits for an unfinished withdrawal to be closed, which may bring coins back. */
 const withdrawalTimeout = 1000;
-/** Pixels of scrolling after which the coloured head no longer lies under the status bar. */
+/** Pixels of scrolling after which the strip behind the status bar turns white. */
 const headEnd = 50;
 /** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
 const logStep = 15;

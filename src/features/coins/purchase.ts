@@ -23,7 +23,7 @@ const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 export const askAgainAfter = 30_000;
 /** Milliseconds in which an order reaches the service, if at all. */
 export const arrivesWithin = 300_000;
-/** Milliseconds after sending. A request that fails sooner has never left the phone. */
+/** A request that fails within this many milliseconds has never left the phone. */
 const unsentFailureTime = 1000;
 /** The longest pause, in milliseconds, between two checks of an open order. The pauses grow with the order's age. */
 const longestPause = 3_600_000;

@@ -14,7 +14,6 @@ function kill(): void {
   Timer.run(exitDelay, () => void HostWindow.exit());
 }
 
-/** Ends the app after a notice. */
 export function exitSoon(): void {
   ToastUtil.showLongToast(exitNotice);
   kill();

@@ -8,11 +8,10 @@ import styles from './debug.module.css';
 
 export interface RecordListProps {
   title: string;
-  /** Reads the rows of a table. One that can't be read shows none. */
+  /** Reads the rows of the table. If that fails, the list is empty. */
   load(): Promise<HostMap[]>;
   textOf(row: HostMap): string;
   onTap?: (list: BuildContext, row: HostMap) => void;
-  /** Empties the table. */
   clear?: () => Promise<void>;
 }
 

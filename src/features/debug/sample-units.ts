@@ -175,7 +175,7 @@ function rightAnswerOf(vocabulary: Name) {
 
 const studyTime = 1_598_918_400n;
 
-/** When the word comes again, for each result of an answer: the worse it was, the sooner. */
+/** The days until a word comes again, by the result of an answer: the worse the answer, the fewer. */
 const vocExercise = {
   predictResultList: [1, 4, 1, 2].map((days, result) => ({ result, tips: `根据遗忘曲线，${days}天后复习` })),
 };

@@ -7,7 +7,7 @@ import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 import { DebugPage, Entries } from './debug-page';
 import { unitOfChoices, unitOfEveryKind } from './sample-units';
 
-/** Short ways to pages that else lie at the end of a study session. */
+/** Opens pages that testers would otherwise reach only after some work, such as the end of a study session. */
 export class TestEntryList extends StatefulWidget {
   private _complete(isNewUserLanding: boolean) {
     void KivoRouter.navigatorPushBySchema(this, studyCompletedRoute, { params: { isNewUserLanding } });

@@ -7,8 +7,8 @@ export class ChannelTabs extends ChangeNotifier {
   /** The channel that the learner sees, or is being brought to. */
   readonly channelPageNotifier = new ValueNotifier(0);
   /**
-   * The slide from one channel to another after a tap on a tab; null while there is none. The page that is left stands
-   * at `oldPageAt` meanwhile.
+   * The slide from one channel to another after a tap on a tab; null while there is none. Meanwhile the page of the old
+   * channel stands at the index `oldPageAt`.
    */
   private _slide: { from: number; to: number; oldPageAt: number } | null = null;
 
@@ -22,7 +22,7 @@ export class ChannelTabs extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Where the learner is among the tabs, between two of them as a fraction. */
+  /** The index of the tab that the learner sees; a fraction while the pages slide from one tab to another. */
   get tabPosition(): number {
     const { page } = this.pages;
     return this._slide

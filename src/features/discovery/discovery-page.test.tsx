@@ -17,7 +17,7 @@ let homeTabNotifier: HomeTabNotifier;
 let pageRefreshNotifier: PageRefreshNotifier;
 let batch: number;
 
-/** Each channel's clips bear its number, and each answer brings others. */
+/** Each answer of the service brings new clips, whose names begin with the number of their channel. */
 beforeEach(async () => {
   setTargetPlatform('android');
   client = new TestClient();
@@ -44,7 +44,7 @@ const seen = () =>
       return isShown && text.textContent.startsWith('title') && text.checkVisibility({ visibilityProperty: true });
     })
     .map(({ textContent }) => textContent.replace('title of ', ''));
-/** Two clips fill the window. Their titles come one after the other. */
+/** Waits until the window shows a channel: it has room for two clips, whose titles begin with the channel's number. */
 const isAt = (channel: number) =>
   expect.poll(() => seen().map((title) => title.split('.')[0])).toEqual([String(channel), String(channel)]);
 const clip = () => document.elementFromPoint(195, 250);

@@ -14,7 +14,7 @@ declare module '~/kit/router/routes' {
 const isResponse = (value: unknown): value is RespOfNextStudyUnit =>
   typeof value === 'object' && value !== null && 'exerciseUnit' in value;
 
-/** The questions of a study unit. A link can't open them: its parameters are all texts, and `response` is none. */
+/** The questions of a study unit. A link can't open them: its parameters are all texts, and `response` is an object. */
 export const exerciseMain = (bundle: PageBundle<'//exercise_main'>) => <ExerciseMain {...read(bundle)} />;
 
 /** The questions of a study unit, after a count-down. */

@@ -17,7 +17,7 @@ const textOffset = 200;
 const leastKeyboardHeight = 150;
 
 export interface FeedBackBookLikeProps {
-  /** Which of the library's two entries led here. */
+  /** Which of the library's two buttons has opened this page. */
   logPosition: 'upper' | 'bottom';
 }
 

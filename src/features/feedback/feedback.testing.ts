@@ -20,7 +20,6 @@ export class TestFeedbackService {
   entries: Entry[] = [];
   greeting: string | null = '你好';
   upload: MessageInitShape<typeof RespOfUploadImageSchema> | null = { url: 'https://pictures.example/1' };
-  /** The answer to a report. */
   reportAnswer: string | null = '{"message":"success"}';
   /** The answer to a request for the conversation; undefined for the usual one. */
   listAnswer: string | null | undefined;

@@ -5,7 +5,10 @@ import { targetPlatform } from '~/toolkit/platform';
 import type { BuildContext } from '~/toolkit/widget';
 import type { PermissionAnswers } from '../welcome/permission-dialog';
 
-/** A newcomer's answer. After `wanted`, reminders still have to be allowed in the phone's settings, which are open. */
+/**
+ * A newcomer's answer to the question about reminders. After `wanted`, they still have to be allowed in the phone's
+ * settings, which have been opened for that.
+ */
 export type ReminderAnswer = 'allowed' | 'refused' | 'wanted';
 
 type ShowDialog = (context: BuildContext, answers: PermissionAnswers) => Promise<void>;

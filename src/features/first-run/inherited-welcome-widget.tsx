@@ -21,7 +21,7 @@ const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
 /** Milliseconds that the clip may stand still. After that, the layer that it leads up to is shown at once. */
 const clipStallTimeout = 5000;
-/** Milliseconds until the code of the first study is loaded. By then the clip plays, and leaves time for it. */
+/** Milliseconds until the code of the first study begins to load. By then the clip plays, and leaves time for it. */
 const prepareDelay = 3000;
 /** Milliseconds that the clip needs to jump to its next part. Meanwhile, the layer over it stays. */
 const seekTime = 300;
@@ -35,8 +35,8 @@ interface InheritedWelcomeWidgetProps {
 }
 
 /**
- * The welcome's state, which all layers over its clip share. Which of them are shown follows from the clip's position,
- * so they fit the clip also after a skip or a jump.
+ * The welcome's state, which all layers over its clip share. Each part of the clip leads up to a layer, which shows
+ * once that part has ended or was skipped.
  */
 export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidgetProps> implements VideoStatusListener {
   currentStage = this.props.currentStage;
@@ -74,7 +74,6 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this.own(controller.subscribe(this._followClip));
     if (!this._isClipOver) this._stallTimer.start();
     void this._prepareVocabularyData();
-    // The code of the first study, which the learner will soon need, loads while the clip plays.
     this.own(Timer.run(prepareDelay, prepareStudy));
   }
 

@@ -8,11 +8,11 @@ const notArmed = -1;
 const day = 24 * 60 * 60 * 1000;
 
 /**
- * Decides when the picture that invites to bring friends is due: a day after a start of the client. Once it was shown,
- * a new day begins with the next start.
+ * Decides when the picture that invites to bring friends is due: a day after a start of the client and, once it was
+ * shown, a day after the next start.
  */
 export const FirstInvitationDialogData = {
-  /** What the service last said of invitations; the banners ask for it. */
+  /** The service's last answer about invitations, which the banners load. */
   invitationData: null as RespOfCheckFirstInvitation | null,
 
   arm(preferences: SpUtil): void {

@@ -21,7 +21,7 @@ const enterFrom: Record<Module, string> = {
   group: 'group_info',
 };
 
-/** Height to width. */
+/** The banner's height, divided by its width. */
 const ratio = 274 / 750;
 /** Pixels of a picture for each logical pixel, enough for every phone. */
 const pixelRatio = 3;
@@ -32,8 +32,8 @@ export interface InviteBannerProps {
 }
 
 /**
- * A picture that invites to bring friends, as wide as the screen. The client's own shows until the service has sent
- * one. If the service has none to show, there is no banner.
+ * A picture that invites to bring friends, as wide as the screen. The client's own picture shows until the service has
+ * sent one. If the service has none to show, there is no banner.
  */
 export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;

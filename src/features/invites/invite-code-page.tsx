@@ -86,10 +86,11 @@ export class InviteCodePage extends KivoRequestPageState<
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
     });
 
-  /** Binds the learner to the friend with a code. The service tells only whether it has taken a code, not which. */
+  /** Binds the learner to the friend with a code. Gives 'taken' if that has happened, but its answer was lost. */
   private _bindTo(inviteCode: string) {
     return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
       if (!refusal) this._unansweredCode = inviteCode;
+      // The service tells only whether it has taken a code, not which. It can only be one that got no answer.
       if (this._unansweredCode !== inviteCode) return null;
       const info = answerOf(await service.GetMyInviteInfo());
       return info && info.showInputInvitePage <= 0 ? 'taken' : null;

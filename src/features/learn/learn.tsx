@@ -40,7 +40,7 @@ import { WeekAttendance } from './week-attendance';
 /** How often, in all, the tab repeats a failed load by itself. */
 const maxRetries = 3;
 const retryDelay = 500;
-/** Milliseconds after the tab's data has come until the code of a study session is loaded. */
+/** Milliseconds after the tab's data has come until the code of a study session begins to load. */
 const prepareDelay = 600;
 
 const physics = new KivoLimitScrollPhysics();

@@ -20,7 +20,7 @@ const labelFontSize = 12;
 
 export interface RingChartProps {
   radius: number;
-  /** One after the other, without gaps. */
+  /** The arcs, one after the other and without gaps. */
   arcItems: ArcConfig[];
   shadowColor?: string;
   ringColor?: string;

@@ -12,7 +12,7 @@ const arc = (fromAngle: number, endAngle: number): ArcConfig => ({
   position: Position.Know,
 });
 
-/** Arcs of the right side whose labels stand at given heights above the ring's middle, at a distance of 100. */
+/** Arcs right of the ring's middle. Their labels, 100 pixels from the middle, stand at the given heights above it. */
 const atHeights = (...heights: number[]) =>
   heights.map((height) => arc(Math.acos(height / 100), Math.acos(height / 100)));
 

@@ -35,7 +35,10 @@ export function angleOf(group: LabelGroup): number {
   return group[0].fromAngle + (lastOf(group).endAngle - group[0].fromAngle) / 2;
 }
 
-/** How far below its group's line a label stands. Groups grow away from the ring's top and bottom. */
+/**
+ * Pixels from a group's line down to one of its labels. At the top of the ring, the labels stand below the line; at its
+ * bottom, above it.
+ */
 export function labelDy(index: number, angle: number, groupSize: number): number {
   const fromTop = Math.min(angle, 2 * Math.PI - angle);
   const isAtBottom = fromTop > (3 * Math.PI) / 4 && fromTop < Math.PI;

@@ -65,7 +65,7 @@ export class LockScreenSettingPage extends LifecycleState {
     void this._initView();
   }
 
-  /** Each learner has a choice of their own. A covered page loads the new learner's choice once it is back in sight. */
+  /** Drops the choice of the last learner. A covered page loads the new learner's choice once it is back in sight. */
   private readonly _followLearner = () => {
     this.setState(() => {
       this._savedType = null;
@@ -104,7 +104,7 @@ export class LockScreenSettingPage extends LifecycleState {
     });
   }
 
-  /** Copies both switches to the host, which shows the words and reads there whether it should. */
+  /** Gives the host copies of both switches, since it is the host that shows the words and the notification. */
   private _tellHost() {
     const { isOpenLockScreen: lockScreen, isOpenNotification: notification } = SpKeys;
     void AppSettingMethodChannel.copy(lockScreen, isOpenLockScreen.value, tag, '_setIsOpenLockScreen');

@@ -12,7 +12,7 @@ const floatingWindowSdk = 29;
 
 export interface LockScreenPermission {
   isGranted: boolean;
-  /** Whether the phone also needs the permission to lie over other apps. */
+  /** Whether words on the lock screen also need the permission to lie over other apps. */
   needsFloatingWindow: boolean;
 }
 

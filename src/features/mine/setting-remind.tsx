@@ -23,7 +23,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private _isReminderWanted = false;
   /** The time of the reminder. It is empty if the service has none: then `lastRemindTime` counts. */
   private _remindTime = '';
-  /** Whether the phone lets reminders through. True until the phone answers, so that the page doesn't grow then. */
+  /** Whether the phone lets reminders through. True until it answers, so that the row for the time isn't late. */
   private _isAllowed = true;
 
   override initState() {

@@ -1,6 +1,6 @@
 /** Where the learner is, as far as it matters to pop-ups. */
 export enum DialogInPageType {
-  /** Anywhere else, where no pop-up may come up. */
+  /** Any page that has no name here. No pop-up may come up on it. */
   unknownPage = 'unknownPage',
   tabLearn = 'tabLearn',
   tabDiscovery = 'tabDiscovery',

@@ -30,7 +30,6 @@ export class DialogManager {
 
   private constructor() {}
 
-  /** Called when the client has just started. */
   setColdStart(): void {
     this._isColdStart = true;
     SpUtil.getInstance().then(
@@ -42,7 +41,7 @@ export class DialogManager {
     );
   }
 
-  /** Tells where the learner is now. */
+  /** Notes on which page the learner is, and shows a pop-up that is due there. */
   setCurrentPageType(pageType: DialogInPageType, { needTryShowDialog = true } = {}): void {
     if (needTryShowDialog && pageType === this._pageType && clock.now() - this._lastPageTypeTime < repeatTime) {
       Alog.info(tag, 'setCurrentPageType duplicate, do nothing.');

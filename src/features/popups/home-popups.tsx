@@ -116,7 +116,7 @@ const learnRemind: HomePopup = {
 };
 
 /**
- * Also due without a record to celebrate. It then takes the turn of `makeAIPlan`, which isn't to come up right after
+ * The toast for a new record. It takes its turn even without a record, so that `makeAIPlan` doesn't come up right after
  * the learn tab has loaded.
  */
 const excitationToast: HomePopup = {

@@ -16,7 +16,7 @@ export interface QuestionPageProps {
   asker: Asker;
 }
 
-/** Pixels that the foot of a finished question covers above the answer buttons, whose place it takes. */
+/** Pixels by which the foot of a finished question is higher than the answer buttons, whose place it takes. */
 const footOverlap = 60;
 
 /** The page of one question: the question itself and, once it is finished, a foot with the button to go on. */

@@ -22,7 +22,6 @@ export class Streak {
     private readonly _save: (count: number) => Promise<unknown>,
   ) {}
 
-  /** Counts one more right answer, and gives the new count. */
   async advance(): Promise<number> {
     const count = (await this._read()) + 1;
     void this._save(count);

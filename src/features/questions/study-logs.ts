@@ -13,7 +13,6 @@ interface StudyLog {
 /** The `partType` of a log that holds an answer to a question. */
 const exercisePartType = 3;
 
-/** Tells the service how a word was answered. */
 export function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Letter<'LogVocStudy'> {
   const subject = `word ${vocId}`;
   const letter = session.tell('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });

@@ -20,7 +20,7 @@ beforeEach(() => {
   client.answers.RemoveUnknownVocs = {};
 });
 
-/** Shows the end of a review that was opened from a list on the home page. */
+/** Shows the end of a review that was opened from a list, which lies over the home page. */
 async function finish({ entryFrom = 'study', isNewWordBookReview = false } = {}) {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<p>list</p>));

@@ -44,7 +44,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Lets the learner choose how to review: with all kinds of questions, or with one. */
+/** Lets the learner choose how to review: with all kinds of questions, or only with some. */
 export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_review'> }> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _loader = this.own(

@@ -13,7 +13,6 @@ import styles from './review-summary.module.css';
 export interface ReviewSummaryProps {
   result: RespOfGetAdvancedResult;
   isNewWordBookReview: boolean;
-  /** Where the review was started from. */
   entryFrom: string;
 }
 

@@ -13,7 +13,7 @@ async function told(): Promise<number[][]> {
   return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
 }
 
-/** Sets the clock to the middle of a second, so that no time counts for the second before. */
+/** Sets the clock to the middle of a second. At its start, rounding could lead to the second before. */
 const at = (seconds: number) => clock.pass(seconds * 1000 + 500 - clock.now());
 
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { AwardType, type ClockInPoint } from '~/data/messages';
 import { lerp } from '~/toolkit/animation/curves';
 
-/** The sizes of a path. */
+/** The sizes of a clock-in path, in pixels. */
 export interface PathConfig {
   topSpace: number;
   bottomSpace: number;
@@ -130,7 +130,7 @@ export class ClockInPathManager {
     return { x: start.x + (this._days / pointDays) * (this._config.firstGap / pointDays), y: start.y };
   }
 
-  /** The line to a learner on a row. It ends at the next point, or in the gap between the edges of two points. */
+  /** The line to where the learner stands in a row: at the next point, or in the gap before it. */
   private _alongRow(corners: Offset[], passed: PointData, next: PointData): ProgressPointManager {
     const part = partOfWay(this._days, passed, next);
     if (part === 1) {

@@ -98,7 +98,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     ring(start, this._isRingClosed ? fullCircle : this._arcProgress * fullCircle - start);
   }
 
-  /** The bubble rides on the ring, and swells with it. */
+  /** Moves the bubble to the end of the arc, also while the ring swells. */
   private readonly _moveDot = ({ style }: HTMLElement) => {
     const radius = this.props.radius * this._ringScale.value;
     const angle = this._arcProgress * fullCircle;

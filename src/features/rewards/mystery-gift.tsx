@@ -11,7 +11,7 @@ export interface MysteryGiftProps {
   children(isGiftToOpen: boolean): ReactNode;
 }
 
-/** If today's reward on the clock-in path is a gift, opens it by itself as soon as nothing lies over the page. */
+/** If today's reward on the clock-in path is a gift, opens it by itself after the page was in sight for a moment. */
 export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _isGiftToOpen = isGiftDay(this.props.data);
   private readonly _openTimer = this.own(new Timer(2500, () => this._openGiftBox()));

@@ -1,6 +1,5 @@
 import type { ClockInPoint } from '~/data/messages';
 
-/** The reward that comes next. */
 export interface NextRewardPoint {
   point: ClockInPoint;
   /** How many days after today the learner gets it, if they clock in every day. */

@@ -35,7 +35,7 @@ const lengthLimit = 2000;
 const backKeyDelay = 200;
 const rowHeight = 48;
 
-/** Shared by all search pages, since it remembers what the keyboard made of the last letters. */
+/** Shared by all search pages, since it remembers whether the last letters became Chinese. */
 const composition = new LettersBeingComposed();
 
 const isKeyboardUp = () => windowMetrics.value.viewInsets.bottom > 0;
@@ -112,10 +112,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     this._focusNode.unfocus();
   };
 
-  /**
-   * Searches for the text in the field. It holds the letters that are still being composed only once it has lost the
-   * focus.
-   */
+  /** Searches for the text in the field. Letters that are still being composed count once the field loses the focus. */
   private readonly _submitInput = () => {
     this._focusNode.unfocus();
     this._submit(this._textController.value);

@@ -29,7 +29,7 @@ export class SearchRawKeyboard extends ChangeNotifier {
     for (const type of ['keydown', 'keyup']) addEventListener(type, onKey, true);
   }
 
-  /** It listens from its first use on. */
+  /** The only instance, which listens to the keys from its first use on. */
   static get instance(): SearchRawKeyboard {
     SearchRawKeyboard._instance ??= new SearchRawKeyboard();
     return SearchRawKeyboard._instance;

@@ -56,7 +56,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
-    // If the learner has only turned or closed the clips that lie over the list, the list stays as it is.
+    // The list isn't built again if the learner has only swiped through the full-screen clips over it, or closed them.
     const isFromPager = currentPosition !== this._pagerPosition && cellList === this._cellList;
     this._pagerPosition = currentPosition;
     this._cellList = cellList;

@@ -49,7 +49,10 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
   private _search: Promise<boolean> | null = null;
   private _loadMore: Promise<boolean> | null = null;
 
-  /** Searches, or asks for more of what the last search has found. True when the service has answered. */
+  /**
+   * Searches, or loads more of what the last search has found. False if that fails, or if another search has begun
+   * meanwhile.
+   */
   search(searchKey: string, loadType: LoadType, { entryFrom = '' } = {}): Promise<boolean> {
     if (entryFrom) this.enterFrom = entryFrom;
     if (loadType !== LoadType.FIRST_LOAD) return this._searchOn();

@@ -13,7 +13,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** One of the English words for a Chinese text, as if the learner had searched for it. */
+/** The search result for an English word, which the learner has chosen among those for a Chinese text. */
 export class SearchWordDetailPage extends KivoBasePageState<{ bundle: PageBundle<'//search_word_detail'> }> {
   private readonly _search = this.own(new SubmittedSearch());
   private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);

@@ -1,6 +1,6 @@
 let wasSet = false;
 
-/** Whether the red packet for the first completed day is still to be handed over. */
+/** Whether the learn tab still has to show the red packet: a gift of coins for the first completed day. */
 export const FirstCompleteRedPacketDialogData = {
   needShow: false,
 

@@ -23,7 +23,7 @@ const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
-  /** Whether a clock-in of today got no answer. It may count or not: only the answer to another one tells. */
+  /** Whether a clock-in of today got no answer. Only the answer to another clock-in tells whether it counts. */
   async isClockInOpen(): Promise<boolean> {
     return (await openClockIn.read()) >= studyDayOf(clock.now()).start;
   },

@@ -54,7 +54,7 @@ const isOutdated = ({ changeCount }: StudyLoad) => changeCount !== null && chang
 /** The changes that make the service's answer about the learner's studies out of date. */
 export const studyChanges = [serviceChanges.books, serviceChanges.words, serviceChanges.days, serviceChanges.teams];
 
-/** Whether all words of the round are learned, so that another one may start. */
+/** Whether all words of this round of study are learned, so that another round may start. */
 export const isRoundDone = ({ dailyPlanCount, dailyTotalStudyCount, remainCountPerRound }: UserVocPackage) =>
   dailyPlanCount > 0 && dailyTotalStudyCount > 0 && remainCountPerRound <= 0;
 
@@ -191,7 +191,7 @@ export class LearnData extends ChangeNotifier {
     return this._myStudyResp ? this._myStudyResp.todayClockIn > 0 : defaultValue;
   }
 
-  /** Today's plan is done, and another round may start. */
+  /** Whether today's plan is done, and another round of study may start. */
   isStudyAgain(): boolean {
     const words = this.getUserVocPackage();
     return words !== null && isRoundDone(words) && (this.useTargetStyleABTest || this.isCompletedClockIn());
@@ -225,7 +225,7 @@ export class LearnData extends ChangeNotifier {
     return response;
   }
 
-  /** What the last load gave, if it was of this book. */
+  /** The last answer of `loadVocMasteryData`, if it was about this book. */
   getVocMastery(packId: number | null): RespOfGetMyVocMastery | null {
     return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }
@@ -250,7 +250,8 @@ export class LearnData extends ChangeNotifier {
     const request = () => service.CreateSmartPlan({ smartTags });
     const reply = await this._bookMaker.make(nameOf(smartTags), request, preparation);
     const book = answerOf(reply)?.smartPlan?.vocPackage;
-    // The book counts for the task of adding books, even if the service lists it as the learner's own at once.
+    // Notes the new book for the task of adding books. Saving its plan can't do so if the service already lists the
+    // book as the learner's own.
     if (book && TaskManager.moreVocPackageStarted) addedBook.value = book.packageId;
     return reply;
   }

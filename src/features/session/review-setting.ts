@@ -32,7 +32,7 @@ export async function saveReviewSetting(isNewWordBookReview: boolean, setting: R
   void preferences.putString(keys.exerciseTypes, String(setting.exerciseTypes));
 }
 
-/** Reads the kinds of questions from a text with their bits as a number. If it names none, all that may be asked. */
+/** The kinds of questions whose bits a text holds as a decimal number. Without any, all that may be asked. */
 export function askableTypes(text: string): bigint {
   return (/^\d+$/.test(text) && BigInt(text) & ExerciseType.all) || ExerciseType.getExerciseTypeCapable();
 }

@@ -61,7 +61,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
 
   private _controller: VideoPlayerController | null = null;
   private readonly _frames = createRef<TwoFrameSwitch>();
-  /** How many automatic plays of the present run have begun. */
+  /** How many automatic plays have begun. From `_autoPlayCount` on, no other follows. */
   private _playCount = 0;
   private _isPlaying = false;
   /** Grows with each play and stop. An earlier play that still waits for the phone then goes no further. */

@@ -2,10 +2,8 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { drawingTime, Timer } from '~/toolkit/clock';
 import { isClientAway } from '~/toolkit/window';
 
-/** Plays the sound for a right or a wrong pair of matching cards. */
 export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
 
-/** Plays the sound for a right or a wrong answer to a question. */
 export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_qa_correct' : 'learn_qa_error');
 
 /** Plays the sound for a finished set of exercises. */

@@ -23,7 +23,6 @@ export function leadOn(context: BuildContext, position: string): void {
   }
 }
 
-/** Plays the clip again from its start. */
 export function replay(context: BuildContext): void {
   AppLogUtil.onEventV3('click_button', { button_type: 'replay' });
   InheritedVideoStudyWidget.of(context)?.replay();

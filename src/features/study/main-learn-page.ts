@@ -6,7 +6,10 @@ import { openStudyUnit } from '../session/open-study-unit';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { UnitPage } from './unit-page';
 
-/** A word that the service chooses, unless the page was given its unit. Units of other kinds have their own pages. */
+/**
+ * The page of a word in a study session. If the service sends a unit of another kind, such as questions, the page for
+ * that opens instead.
+ */
 export class MainLearnPage extends UnitPage {
   protected override readonly traceName = 'MainLearnPage';
 

@@ -90,5 +90,5 @@ const wordOf = (record: VideoStudyDataWrapper | null) => ({
   groupId: toId(record?.itemMeta?.groupId),
 });
 
-/** A group's id comes as text. If that is no number, it counts as missing. */
+/** A clip's id comes as text. If that is no number, it counts as missing. */
 const toId = (text = '') => (/^-?\d+$/.test(text) ? BigInt(text) : 0n);

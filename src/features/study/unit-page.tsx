@@ -23,8 +23,8 @@ export interface UnitPageProps {
 }
 
 /**
- * The page of one word. First stands the card that asks for a verdict; the clip comes after it, or the next page. What
- * the learner decides before the word's unit has come is done as soon as it has.
+ * The page of one word. It begins with the card that asks for a verdict. The clip follows, or the next page if the
+ * learner knows the word. A verdict that is given before the word's unit has loaded takes effect once it has.
  */
 export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private _error: LoadingErrorType | null = null;
@@ -101,7 +101,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     void this._loadingData();
   };
 
-  /** Leaves the page that has nothing to show. */
+  /** Leaves the page. In a study session, the learner is asked first. */
   protected exit(): void {
     void LearnBaseState.showConfirmDialog(this);
   }

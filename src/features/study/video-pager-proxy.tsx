@@ -10,7 +10,7 @@ export interface VideoPagerProxyProps {
   children: ReactNode;
 }
 
-/** Gives the pages and layers inside it the pager's state, and keeps up to date there whether they are covered. */
+/** Gives the pages and layers inside it the pager's state, and tells that state whether something covers them. */
 export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   static of(context: BuildContext): VideoPagerState | null {
     return context.find(VideoPagerProxy)?.props.state ?? null;

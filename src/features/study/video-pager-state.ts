@@ -55,7 +55,7 @@ export class VideoPagerState extends ChangeNotifier {
   lastPageIndex = -1;
   /** The number of words that have loaded. For a list, it starts again at 0 with each report of study time. */
   videoCount = 0;
-  /** The number of pages that a swipe can reach. A page that still loads is reached only by a verdict. */
+  /** The number of pages that a swipe can reach. In a study session, only `nextPage` leads to one that still loads. */
   pageCount = 1;
   private _maxPageIndex = 0;
 
@@ -175,8 +175,8 @@ export class VideoPagerState extends ChangeNotifier {
   }
 
   /**
-   * The pager has come to rest. The word that the learner has gone on from, or gone back from after a verdict, now
-   * shows its word card.
+   * The pager has come to rest. The word that the learner has left now shows its word card, unless the learner went
+   * back from it before giving a verdict.
    */
   onScrollEnd(): void {
     const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
@@ -192,7 +192,7 @@ export class VideoPagerState extends ChangeNotifier {
     this._setRestingPage(currentRecord);
   }
 
-  /** How many words of today the learner has come to, this one included. 0 while it isn't known. */
+  /** How many words of this round of study the learner has come to, this one included. 0 while it isn't known. */
   get currentCount(): number {
     const studied = this.currentRecord.videoUnit?.userVocPackage?.studyCountPerRound;
     if (studied !== undefined) return studied + 1;

@@ -188,7 +188,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   };
 
   /**
-   * Whether a page near the current one stays built. Word cards do, since building one takes longer than a swipe. Pages
+   * Whether a page near the current one stays built. Word cards do, since building one would hold up a swipe. Pages
    * with a player don't.
    */
   private readonly _isKeptAlive = (index: number): boolean => {

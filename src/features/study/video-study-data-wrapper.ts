@@ -47,7 +47,6 @@ export class VideoStudyDataWrapper {
   /** The service has not taken the verdict yet. */
   needReportStudy = true;
   enterPageLogged = false;
-  /** Whether the page has a video player. */
   hasPlayer = false;
   private _studyStatus = VocStudyStatus.NONE;
 

@@ -1,6 +1,5 @@
 /** What the learner says of a word, in the service's numbers. */
 export class VocStudyStatus {
-  /** Nothing yet. */
   static readonly NONE = new VocStudyStatus(0, 0);
   static readonly KNOWN = new VocStudyStatus(1, 1);
   static readonly UNKNOWN = new VocStudyStatus(2, 2);
@@ -12,7 +11,7 @@ export class VocStudyStatus {
     readonly reqType: number,
   ) {}
 
-  /** Whether the word isn't shown, because the learner knows it. */
+  /** Whether the learner knows the word, so that its clip and its word card are skipped. */
   get isSkipped(): boolean {
     return this === VocStudyStatus.KNOWN || this === VocStudyStatus.TOO_SIMPLE;
   }

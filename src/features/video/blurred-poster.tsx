@@ -58,7 +58,7 @@ export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
   }
 }
 
-/** Draws a picture into a canvas of its own, which it covers. */
+/** Draws a picture into a new canvas of this size, so that the picture fills it. */
 function draw(picture: HTMLImageElement | ImageBitmap | HTMLCanvasElement, size: typeof core): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), size);
   const scale = Math.max(size.width / picture.width, size.height / picture.height);

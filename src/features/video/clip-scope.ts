@@ -31,7 +31,6 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
 
   /** Shows or hides the picture that covers the clip until it plays. */
   abstract updateImageCover(visible: boolean): void;
-  /** The learner has tapped the clip. */
   abstract onClipTap(): void;
   /** The clip was paused without a tap on it, because another page covers it, say. */
   abstract onClipPaused(): void;
@@ -81,8 +80,8 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   }
 
   /**
-   * Reports how long and how far the clip has played, and ends the record of that. With `alsoPause`, the same is reported
-   * as a pause, too.
+   * Reports how long and how far the clip has played, and ends the record of that. With `alsoPause`, the same is
+   * reported as a pause, too.
    */
   logVideoOverEvent(overType: 'auto' | 'manual', alsoPause: boolean): void {
     const record = this._record.end();

@@ -1,11 +1,11 @@
 import type { Subtitle } from '~/data/messages';
 
-/** What the repeats do to the page and the clip. All positions are in milliseconds. */
+/** What the repeats of a focus sentence need of the page and the clip. All positions are in milliseconds. */
 export interface RepeatStage {
   /** Whether the line on the screen has a text in both languages. */
   readonly isLineShown: boolean;
   showFocus(visible: boolean, repeatCount: number): void;
-  /** Explains the repeats, if the learner doesn't know them yet. */
+  /** Explains the repeats if the learner doesn't know them yet, and tells whether it did. */
   showTips(): boolean;
   seekTo(position: number): void;
   /** Plays the clip again from a position, after it has ended. */

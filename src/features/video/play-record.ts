@@ -5,7 +5,6 @@ export class PlayRecord {
   private _startedAt = 0;
   private _percent = 0;
 
-  /** Begins to measure the time, unless that has begun already. */
   start(): void {
     if (this._startedAt) return;
     this._startedAt = clock.now();

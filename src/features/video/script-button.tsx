@@ -18,7 +18,7 @@ export interface ScriptButtonProps {
   className?: string | undefined;
   /** Milliseconds after a tap in which another one is ignored. */
   pause?: number;
-  /** For pages that are light. */
+  /** Whether the page behind the button is light. */
   isLight?: boolean;
   /** Also tells the choice in a toast, for pages on which no clip may be playing that would show it. */
   isShowToast?: boolean;

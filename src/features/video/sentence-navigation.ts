@@ -1,6 +1,6 @@
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** What a clip of the details page repeats: itself, or the line that was playing. */
+/** What is repeated while a clip has a page of its own: the whole clip, or the line that was playing. */
 export enum VideoPlayCirculationType {
   TYPE_ALL = 'TYPE_ALL',
   TYPE_SENTENCE = 'TYPE_SENTENCE',

@@ -4,7 +4,7 @@ export enum VideoScenarioType {
   DISCOVER_DETAIL_PAGE = 'DISCOVER_DETAIL_PAGE',
   STUDY_SCREEN_PORTRAIT = 'STUDY_SCREEN_PORTRAIT',
   STUDY_SCREEN_LAND = 'STUDY_SCREEN_LAND',
-  /** After the very first study. */
+  /** The praise after the first completed day. */
   STUDY_FIRST_COMPLETE = 'STUDY_FIRST_COMPLETE',
   /** The exercise guide, and the introduction to the challenge. */
   EXERCISE_GUIDE = 'EXERCISE_GUIDE',

@@ -20,7 +20,7 @@ export const VideoUtil = {
     return next;
   },
 
-  /** Goes to a position in milliseconds, and plays from there. */
+  /** Goes to a position in milliseconds, and plays from there. With `onlySeekTo`, a paused clip stays paused. */
   seekToPlayVideo(controller: VideoPlayerController, position: number, { onlySeekTo = false } = {}): void {
     log(`seekToRelativePosition  position = ${Math.trunc(position)}`);
     const { duration, playbackState } = controller.value;

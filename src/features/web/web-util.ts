@@ -11,14 +11,14 @@ type Params = Record<string, unknown>;
 /** How many characters of a page's host fit into the title bar of a small phone. */
 const longestHost = 20;
 
-/** A map as the query of an address. Keys are written as they are. */
+/** A map as the query of an address. Only its values are encoded, not its keys. */
 function toQueryText(values: Params): string {
   return Object.entries(values)
     .map(([key, value]) => `${key}=${encode(String(value ?? null))}`)
     .join('&');
 }
 
-/** Encodes a text as forms do, but for two characters, which browsers encode unlike the service. */
+/** Encodes a text as HTML forms do, except for `*` and `~`, which the service encodes in another way than browsers. */
 function encode(text: string): string {
   return new URLSearchParams({ text }).toString().slice('text='.length).replaceAll('*', '%2A').replaceAll('%7E', '~');
 }
@@ -28,7 +28,7 @@ export const WebUtil = {
   /** The host of the web pages: the production one, unless a tester has chosen another. */
   getServerHost: (): Promise<string> => getChosenHost(deployment.webHost),
 
-  /** Whether an address is one of the service's own web pages. Some are on the host that takes its requests. */
+  /** Whether an address is one of the service's own web pages. Some are on the host that also answers requests. */
   async isOwnPage(url: string): Promise<boolean> {
     const { origin } = new URL(url);
     if ([deployment.webHost, deployment.serviceHost].some((host) => origin === `https://${host}`)) return true;

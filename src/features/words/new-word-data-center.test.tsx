@@ -20,7 +20,7 @@ host.openDatabase = async (name) => {
 };
 afterAll(() => files.erase());
 
-/** The beginning of the database statements that fail; null if none does. */
+/** Database statements that begin with this text fail; null if none does. */
 let failing: string | null;
 /** The entries of the learner's book; an entry's cursor is its place. */
 let book: UnknownVoc[];

@@ -3,7 +3,6 @@ import { VocabularyListPageType } from './vocabulary-list-defines';
 
 const { TimeDesc, TimeAsc, WrongCount, Alpha, NewMastery } = SortType;
 
-/** The orders that a list offers. */
 export function sortOptions(type: VocabularyListPageType): SortType[] {
   if (type === VocabularyListPageType.learned) return [TimeDesc, NewMastery, WrongCount, Alpha];
   return type === VocabularyListPageType.new_words_book ? [TimeDesc, NewMastery, Alpha, TimeAsc, WrongCount] : [];

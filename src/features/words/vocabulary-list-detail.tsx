@@ -74,7 +74,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return this.props.config.type;
   }
 
-  /** The page in the analytics: the one with all word lists, or another one that also shows this list. */
+  /** The page's name in the analytics. A unit's word lists have the same name as the new-words book. */
   private get _logName(): string {
     const { isMineTab, config } = this.props;
     return isMineTab || config.unitId !== undefined ? 'new_words_book_page' : 'words_list';
@@ -287,7 +287,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     );
   }
 
-  /** Scrolls a list by mastery to the level that was asked for, but only when its first rows come. */
+  /** Scrolls a list sorted by mastery to the level that was asked for, but only when its first rows come. */
   private _openAtLevel() {
     const { sortType, forgetType } = this.props.config;
     const { rows } = this._words;

@@ -15,7 +15,7 @@ export type ListEntry = string | VocListInfo;
 export interface ListQuery {
   pageType: VocabularyListPageType;
   sortType: SortType;
-  /** A list by mastery begins at this level. The words before it load when the learner scrolls up. */
+  /** A list sorted by mastery begins at this level. The words before it load when the learner scrolls up. */
   forgetType: Position;
   /** The word book and its unit, if the list has only the words of one unit. */
   packId?: number | undefined;
@@ -68,7 +68,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     return this._list.isEmpty;
   }
 
-  /** The words, under their days where the list is by time. */
+  /** The words; in a list sorted by time, with a heading for each day. */
   get dataList(): readonly ListEntry[] {
     const { sortType } = this._query ?? {};
     const words = this._list.rows;
@@ -78,8 +78,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 
   /**
-   * Loads the list anew: the first page, or as many rows as there were. Until then the old rows stay, unless the order
-   * is another one. Answers to earlier requests are ignored.
+   * Loads the list anew: the first page, or as many rows as there were. The old rows stay until the new ones come,
+   * unless the order has changed. Answers to earlier requests are ignored.
    */
   requestData(query: ListQuery): Promise<Reply<RespOfGetVocList>> {
     if (query.sortType !== this._query?.sortType) this._list.clear();

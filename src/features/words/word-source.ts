@@ -15,7 +15,7 @@ import { type ListEntry, VocabularyListLogic, vocIdOf, withoutWords } from './vo
 export interface VocabularyListDetailConfig {
   type: VocabularyListPageType;
   sortType: SortType;
-  /** A list by mastery begins at this level. */
+  /** A list sorted by mastery begins at this level. */
   forgetType: Position;
   packId?: number;
   unitId?: number;

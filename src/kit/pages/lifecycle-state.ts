@@ -25,7 +25,6 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
     return this.mounted && routeOf(this)?.isCurrent !== false && this.find(HomeTabScope)?.isChosen !== false;
   }
 
-  /** Whether the page is in front, and the client on the screen. */
   get isInSight(): boolean {
     return this.isInFront && lifecycle.value !== 'paused';
   }

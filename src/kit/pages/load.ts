@@ -67,7 +67,7 @@ interface LoadOptions {
 
 interface Load {
   end: Promise<void>;
-  /** The `countChanges` of what is shown, as it was when the service was asked; null before that. */
+  /** How often the shown data had changed (`countChanges`) when the service was asked; null before that. */
   changeCount: number | null;
 }
 
@@ -87,7 +87,7 @@ export class Loader<T> extends ChangeNotifier {
   private _request: Promise<Reply<T>> | null = null;
   /** The load under way. */
   private _load: Load | null = null;
-  /** The `countChanges` of what is shown, as it was when `data` was asked for; -1 at first and after a failure. */
+  /** How often the shown data had changed when `data` was asked for; -1 at first and after a failure. */
   private _changeCount = -1;
   private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing: (() => void)[];
@@ -108,7 +108,6 @@ export class Loader<T> extends ChangeNotifier {
     ];
   }
 
-  /** Whether anything was asked for. */
   get isAsked(): boolean {
     return this._request !== null;
   }

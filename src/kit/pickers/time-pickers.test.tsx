@@ -30,7 +30,6 @@ const shown = () => ['小时', '分钟'].map((name) => wheel(name)?.getAttribute
 const button = (text: string) =>
   [...box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === text) ?? null;
 
-/** Turns a wheel by some items. */
 async function turn(name: string, items: number) {
   const [x, y] = middle(wheel(name));
   const finger = await Finger.down(x, y);

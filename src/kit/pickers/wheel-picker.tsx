@@ -8,7 +8,7 @@ export interface CupertinoPickerKivoProps {
   children: ReactNode[];
   itemExtent: number;
   backgroundColor?: string;
-  /** The wheel's diameter, in heights of the picker. */
+  /** The wheel's diameter, as a multiple of the picker's height. */
   diameterRatio?: number;
   /** After the last item comes the first again. */
   looping?: boolean;

@@ -65,7 +65,7 @@ export class HomeTabScope extends PageOrTab<HomeTabScopeProps> {
   }
 }
 
-/** When the discovery lists were last asked to load anew, in milliseconds since the epoch. */
+/** When the lists of the discovery tab were last asked to load anew, in milliseconds since the epoch. */
 export class PageRefreshNotifier extends ValueNotifier<number> {
   constructor() {
     super(-1);

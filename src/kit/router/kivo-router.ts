@@ -86,8 +86,8 @@ let setup: RouterSetup;
 let router: SmartRouter;
 
 /**
- * Opens every page of the client. Each operation takes the widget that asks; once that widget is gone it opens nothing
- * and gives no value.
+ * Opens every page of the client. Each method takes the widget that asks. If that widget is gone, or the learner has
+ * left its page, nothing opens; only a replacement still takes the place of a page that was left.
  */
 export const KivoRouter = {
   init(given: RouterSetup): void {

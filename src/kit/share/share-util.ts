@@ -32,7 +32,7 @@ export const ShareUtil = {
   },
 };
 
-/** Whether the share succeeded. Some hosts then give no answer, so only `false` or an error counts as a failure. */
+/** Whether the share succeeded. Some hosts don't answer a successful one, so only `false` or an error is a failure. */
 function share(shareType: ShareType, page: Partial<SharedPage>): Promise<boolean> {
   const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = page;
   return ShareMethodChannel.doShare(shareType, { title, webUrl, imgUrl, summary }).then(

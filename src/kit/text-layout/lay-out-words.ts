@@ -5,9 +5,9 @@ export interface MeasuredWord {
   length: number;
   /** Whether no line ends between it and the word before it, as between the letters of a word. */
   isJoined?: boolean;
-  /** Whether it is always shown, even if that takes more than `maxLine` lines. */
+  /** Whether its line is always shown, even if that takes more than `maxLine` lines. */
   isKept?: boolean;
-  /** 0 for a word that doesn't count for the height of the lines. */
+  /** In pixels; 0 for a word that doesn't count for the height of the lines. */
   height: number;
   standsAtFoot?: boolean;
 }
@@ -17,7 +17,6 @@ export type PlacedWord<W> = W & { x: number; y: number; line: number };
 interface LayoutOptions<W> {
   width: number;
   align?: LayoutAlign | undefined;
-  /** The greatest number of lines. Without it, there is no limit. */
   maxLine?: number | undefined;
   /** Ends the last line if there are more words than `maxLine` lines can hold. */
   ellipsis: W;

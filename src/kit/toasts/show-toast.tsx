@@ -10,7 +10,6 @@ export interface ToastWidgetOptions {
   /** Milliseconds. */
   duration?: number | undefined;
   position?: ToastPosition | undefined;
-  /** Whether this toast removes all others. */
   dismissOtherToast?: boolean | undefined;
   /** Whether the toast goes after its `duration`; else it stays until it is dismissed. */
   autoDismiss?: boolean | undefined;

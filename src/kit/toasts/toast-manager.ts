@@ -3,7 +3,10 @@ import { ValueNotifier } from '~/toolkit/notifier';
 
 export interface ToastPosition {
   align: 'top' | 'center' | 'bottom';
-  /** Pixels downwards. They count only if the `OKToast` has `movingOnWindowChange`. */
+  /**
+   * Pixels to keep free above the toast, or below it if negative. They count only if the `OKToast` has
+   * `movingOnWindowChange`.
+   */
   offset?: number;
 }
 

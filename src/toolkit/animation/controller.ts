@@ -7,7 +7,10 @@ import { Ticker } from './ticker';
 export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
 
 export interface AnimationOptions {
-  /** The widget that the animation belongs to. While that widget's page or tab is hidden, the animation pauses. */
+  /**
+   * The widget that the animation belongs to. While that widget's page or tab is hidden, the value stays, but the time
+   * runs on.
+   */
   owner?: StatefulWidget<object>;
   /** Milliseconds for the whole way from 0 to the upper bound. */
   duration?: number;
@@ -21,7 +24,7 @@ interface Run {
   valueAt(time: number): number;
 }
 
-/** A number that moves in time, from 0 to an upper bound (1) and back. */
+/** A number that moves in time, from 0 to an upper bound (by default 1) and back. */
 export class AnimationController extends ChangeNotifier implements ValueListenable<number> {
   duration: number;
   readonly upperBound: number;

@@ -8,7 +8,7 @@ import { StatefulWidget } from '../widget';
  * without the pause.
  */
 export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
-  /** Passes a change of a `TickerMode` around this one on to the widgets that watch this one. */
+  /** When a `TickerMode` around this one changes, tells the widgets that watch this one. */
   override didChangeDependencies() {
     if (this.watch(TickerMode)) this.setState();
   }

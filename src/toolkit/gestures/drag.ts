@@ -61,7 +61,6 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
     return Math.abs(this.distanceMoved) > touchSlop;
   }
 
-  /** Whether to give the drag up at this event. */
   protected shouldRejectGesture(_event: PointerInput): boolean {
     return false;
   }

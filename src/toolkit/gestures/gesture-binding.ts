@@ -157,9 +157,9 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
 }
 
 /**
- * Whether a tap is meant for what it hits. It isn't if the button there has appeared or moved only just now. Nor is it
- * if something there has appeared or moved since another tap at the same spot a moment ago. A tap that isn't meant is
- * ignored by the boxes around the button, too.
+ * Whether a person can have meant a tap for what it hits. Not if the button there has appeared or moved only just now,
+ * or if anything there has done so since another tap at the same spot a moment ago. The boxes around the button ignore
+ * such a tap, too.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);

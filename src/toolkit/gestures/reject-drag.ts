@@ -7,7 +7,6 @@ import type { VelocityEstimate } from './velocity-tracker';
 export interface RejectGestureConfig {
   /** Give the drag up now. */
   reject: boolean;
-  /** Let the drag end without a fling. */
   noFling: boolean;
 }
 

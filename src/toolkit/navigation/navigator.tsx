@@ -157,8 +157,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   /**
-   * Adds a route on top, with its transition; with `below`, adds it right under that route, without one. Then removes
-   * `replaced`.
+   * Adds a route on top, and lets it come in. With `below`, puts it right under that route, without a transition. Then
+   * removes `replaced`.
    */
   private _enter(route: Route, replaced: Route[], below?: Route): void {
     const previous = this.currentRoute ?? replaced[0];

@@ -9,7 +9,10 @@ export abstract class PageOrTab<P extends object = object> extends StatefulWidge
   /** The loading sign over this page or tab; null unless the learner waits for something that they asked for here. */
   readonly busySign = new ValueNotifier<ReactNode>(null);
 
-  /** The page or tab that a widget lies on. It stays when a sign-in has the content, and so the widget, built anew. */
+  /**
+   * The page or tab that a widget lies on, or else the widget itself. After a sign-in, the content of a page is built
+   * anew, so the widget may be gone, but the page stays.
+   */
   static of(context: BuildContext): BuildContext {
     return context instanceof PageOrTab ? context : (context.find(PageOrTab) ?? context);
   }

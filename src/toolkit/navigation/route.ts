@@ -92,7 +92,7 @@ export abstract class Route<T = unknown> {
     return this.animation.animateBack(0, undefined, this.curve);
   }
 
-  /** Whether it moves aside while a route above it comes in. */
+  /** Whether this route moves aside while a route above it comes in. */
   makesWayFor(_above: Route): boolean {
     return false;
   }

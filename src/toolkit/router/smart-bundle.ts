@@ -57,6 +57,7 @@ export class SmartBundle<Params = RouteParams> {
     return defaultValue;
   }
 
+  /** Any text but "true" counts as false. */
   getBoolean(key: KeyOf<Params, boolean>, defaultValue = false): boolean {
     const value = this.get(key);
     if (typeof value === 'string') return value.toLowerCase() === 'true';

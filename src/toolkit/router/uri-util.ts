@@ -37,7 +37,7 @@ export const UriUtil = {
     return scheme ? `${scheme}://${host}${path}` : undefined;
   },
 
-  /** For logs: a query may hold what doesn't belong there. */
+  /** An address as logs may have it: its query may hold private data. */
   withoutQuery(url: string): string {
     return url.replace(/[?#].*/s, '');
   },

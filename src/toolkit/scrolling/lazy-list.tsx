@@ -10,8 +10,9 @@ export interface LazyListProps {
   itemBuilder(index: number): ReactNode;
   itemCount: number;
   /**
-   * A key by which a row keeps its state when items before it come or go; without it, a row is known by its index.
-   * Together with `itemExtent`, it also keeps the rows in the window in place then, except at the list's beginning.
+   * The key of an item. By it, a row keeps its state when items before it come or go; without it, a row is known by its
+   * index. If there is an `itemExtent`, too, the rows in the window also stay in place then, except at the list's
+   * beginning.
    */
   itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */

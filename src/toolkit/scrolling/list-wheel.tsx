@@ -35,7 +35,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   private _itemExtent = 0;
   private _selectedItem = 0;
   private _reportedItem = 0;
-  /** How many items are in sight on either side of the middle. */
+  /** How many items can be in sight on either side of the middle. */
   private _reach = 0;
   private _wheelRemainder = 0;
 

@@ -84,7 +84,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
     else this._shrinkTo(this._shrink + distance);
   }
 
-  /** Moves a list that is at its beginning to right below the header, which may be partly out of sight. */
+  /** Lets a list that is at its beginning start directly below the header, however much of the header shows. */
   private _align(position: ScrollPosition, milliseconds = 0) {
     if (position.pixels <= this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
   }

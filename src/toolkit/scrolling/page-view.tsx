@@ -32,7 +32,10 @@ export interface PageViewProps {
   keepAlive?: boolean | ((index: number) => boolean);
   /** How many pages on each side are built while the pager rests, so that a swipe finds them ready. */
   pagesAhead?: number;
-  /** The place of a page, if not its index. So a pager can slide straight to a page that is several pages away. */
+  /**
+   * The index at which a page is drawn, if not its own. So a distant page can come to lie beside the present one, and
+   * the pager slides straight to it.
+   */
   placeOf?: ((index: number) => number) | undefined;
   /** Stands still in front of the pages. A swipe that begins there turns them all the same. */
   front?: ReactNode;
@@ -102,7 +105,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
-  /** How far apart the pages are drawn. Not `_extent`, which may be rounded up. 0 until there is a page to measure. */
+  /** Pixels from one drawn page to the next; 0 until a page is measured. `_extent` may be rounded up. */
   private _pageLength = 0;
 
   private get _extent(): number {

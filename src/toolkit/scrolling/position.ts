@@ -78,7 +78,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   get isCoasting(): boolean {
     return this._speed > 60;
   }
-  /** Whether the content moves so fast that what is in sight now no longer will be when it comes to rest. */
+  /** Whether the content moves so fast that much of what is in sight will have left when it comes to rest. */
   get isRushing(): boolean {
     return this._speed > 500;
   }

@@ -105,7 +105,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
 
   /**
    * The header or footer, which keys and screen readers press instead of pulling. It is there while `onRefresh` or
-   * `onLoad` is given, and until a run of that has ended.
+   * `onLoad` is given, and after that until the last refresh or load has ended.
    */
   private _buildLabel(side: Side): ReactNode {
     const state = this._states[side];

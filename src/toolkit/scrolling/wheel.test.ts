@@ -15,7 +15,7 @@ function swipe(speed: number, { x = 0, y = 1, milliseconds = 2000 } = {}): Step[
   return shares.map((share, index) => [pauseOf(index), Math.ceil(share * speed * x), Math.ceil(share * speed * y)]);
 }
 
-/** The steps as a page gets them that is busy for some frames now and then: those of that time come as one. */
+/** The steps as they reach a page that is busy for some frames now and then: those of each busy time come as one. */
 const heldUp = (steps: Step[], frames: number) =>
   steps.flatMap((step, index) => {
     const indexInCycle = index % (2 * frames + 2);

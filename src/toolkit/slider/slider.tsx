@@ -23,7 +23,7 @@ export interface KivoSliderProps {
   'aria-label'?: string;
 }
 
-/** Ignores presses by a key or a screen reader, which mean no place on the slider. */
+/** Ignores presses by a key or a screen reader, which don't point at any place on the slider. */
 class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
   override press(): void {}
 }
@@ -61,7 +61,6 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     return { ...defaultSliderTheme, ...this.props.theme };
   }
 
-  /** The value as a fraction of the range. */
   private get _fraction(): number {
     return this._range ? clamp((this.props.value - this._min) / this._range, 0, 1) : 0;
   }

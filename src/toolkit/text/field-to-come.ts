@@ -2,7 +2,6 @@ import { Timer } from '../clock';
 import { targetPlatform } from '../platform';
 import styles from './text-field.module.css';
 
-/** The keyboard that a field needs. */
 export type Keyboard = 'text' | 'tel';
 
 /**

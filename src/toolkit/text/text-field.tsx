@@ -61,9 +61,9 @@ export interface TextFieldProps {
   filter?: ((text: string) => string) | undefined;
   /** Without it, letters that are being composed count as typed. */
   composition?: Composition | undefined;
-  /** The most characters that the field takes, wherever in the text they are typed. */
+  /** The most characters that the field takes. Beyond that, what was typed last is cut, not the text's end. */
   maxLength?: number;
-  /** Its enter key begins a new line, unless `enterKeyHint` gives it another meaning. */
+  /** Lets the text have several lines. The enter key begins a new one, unless `enterKeyHint` says otherwise. */
   isMultiline?: boolean;
   autofocus?: boolean;
   enabled?: boolean;
@@ -84,9 +84,8 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   /** Whether the keyboard is composing letters. If the text were set meanwhile, WebKit would take no more letters. */
   private _isComposing = false;
   /**
-   * Runs after the field was left while letters were being composed. These count as typed already, so input is ignored
-   * until the timer ends: an iPhone settles the letters only now, and reports that only if the field has the focus
-   * again.
+   * Runs for a moment after the learner has left the field while letters were being composed. These letters were taken
+   * as typed. An iPhone settles them only now, and may report that as new input, which is ignored until the timer ends.
    */
   private readonly _settleTimer = this.own(new Timer(settlingTime, () => this._endComposition()));
   /**

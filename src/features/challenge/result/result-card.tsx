@@ -39,7 +39,7 @@ interface StreakProps {
   children: string;
 }
 
-/** The rounds that were won in a row, and what they brought. */
+/** The number of rounds that were won in a row, and the coins for them. */
 export const Streak = ({ rounds, coins, children }: StreakProps) => (
   <>
     <p className={styles.streak}>

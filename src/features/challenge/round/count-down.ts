@@ -15,7 +15,6 @@ export class CountDown extends ChangeNotifier {
     return this._endsAt === null ? this._left : Math.max(0, this._endsAt - clock.now());
   }
 
-  /** The time that is left, in seconds, rounded up. */
   get seconds(): number {
     return Math.ceil(this.left / 1000);
   }

@@ -91,7 +91,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       this._failure = null;
     });
     const [{ data, failure }] = await Promise.all([request, delay(leastTime)]);
-    // Waits until nothing covers the page. If the page closed below another one, an open round would count as lost.
+    // Opens the round only once nothing covers the page: a round that is open when its page closes counts as lost.
     if (!(await onceUncovered(this))) return;
     this.setState(() => {
       this._failure = failure;

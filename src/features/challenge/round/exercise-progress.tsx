@@ -45,7 +45,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
     this._stopVoice();
   }
 
-  /** The learner has answered right. */
+  /** Moves the bar one step towards the opponent, after a right answer. */
   win1Score(): void {
     this._moveTo((this._score ?? 0) + 1, 'win');
   }
@@ -54,7 +54,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
     this._moveTo(null, 'fail');
   }
 
-  /** Another round begins. */
+  /** Puts the bar back in the middle for the next round. */
   reset(): void {
     this.setState(() => {
       this._score = 0;

@@ -40,7 +40,7 @@ export class Round extends ChangeNotifier {
   /** Stops the clock while it is true. */
   readonly isPaused = new ValueNotifier(false);
   countDown!: CountDown;
-  /** The index of the present question, without those that the game can't show. */
+  /** The index of the present question among those that the game can show. */
   index = -1;
   /** How the round ended; null until then. */
   status: GameStatus | null = null;

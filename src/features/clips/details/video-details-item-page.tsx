@@ -34,7 +34,7 @@ const maxClipPlays = 10;
 const maxLinePlays = 30;
 /** Milliseconds that the first clip waits when the learner comes back to it, perhaps to pull for new clips. */
 const firstClipDelay = 1000;
-/** Milliseconds until a page shows that its clip has lost its player. By then the pager has mostly removed the page. */
+/** Milliseconds until a page shows that its clip has lost its player. By then the page has usually been removed. */
 const lostPlayerDelay = 500;
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };

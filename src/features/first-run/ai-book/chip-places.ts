@@ -7,8 +7,8 @@ function rowsOf(count: number): number[] {
 }
 
 /**
- * The place of each chip in three rows, and the size of them all. Up to eight chips, the last row is shifted to the
- * right.
+ * The place of each chip in three rows, and the size of them all. With up to eight chips, the last row is shifted to
+ * the right.
  */
 export function placeChips(count: number): { places: { x: number; y: number }[]; width: number; height: number } {
   const places = rowsOf(count).flatMap((length, row) => {

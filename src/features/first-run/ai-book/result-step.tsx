@@ -17,7 +17,7 @@ interface ResultStepProps {
   onDone(): void;
 }
 
-/** How many words the learner knows, while the plan takes shape. */
+/** Tells how many words the learner knows, and that their plan is being made. */
 export class ResultStep extends StatefulWidget<ResultStepProps> {
   private _currentText = 0;
   private readonly _nextTextTimer = this.own(new Timer(0, () => this._showNextText()));

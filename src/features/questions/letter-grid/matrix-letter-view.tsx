@@ -13,7 +13,7 @@ export interface MatrixLetterViewProps {
   onRelease(): void;
 }
 
-/** Pixels between the points of a finger's way at which the letter under the finger is looked up. */
+/** Pixels that a finger moves until the letter under it is looked up again. */
 const stride = 8;
 
 /** A square grid of letters that a finger may trace. */

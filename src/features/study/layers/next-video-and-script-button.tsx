@@ -10,7 +10,10 @@ import { leadOn } from '../lead-on';
 import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './next-video-and-script-button.module.css';
 
-/** The buttons under a clip: next word, speed, subtitles. In landscape, the playing tools mostly have the last two. */
+/**
+ * The buttons under a clip: next word, speed, subtitles. In landscape, speed and subtitles are among the playing tools
+ * instead, except for a word from the lock screen.
+ */
 export class NextVideoAndScriptButton extends StatefulWidget {
   private readonly _openNextWord = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 

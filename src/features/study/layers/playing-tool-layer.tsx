@@ -100,7 +100,7 @@ export class PlayingToolLayer extends StatefulWidget {
   }
 }
 
-/** The title over a clip in landscape. In a study session, it counts the words of this round. */
+/** The title over a clip in landscape. In a study session, it counts the words of this round of study. */
 function titleOf({ pager, userVocPackage }: InheritedVideoStudyWidget): string {
   if (pager.isLoadingFromVocId) return S.study.wordMeaning;
   if (!userVocPackage) return `本组单词 0/0`;

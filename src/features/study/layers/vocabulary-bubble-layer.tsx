@@ -44,7 +44,7 @@ export class VocabularyBubbleLayer extends StatefulWidget {
   }
 }
 
-/** The bubble stays on the screen, and its arrow under the bubble, wherever on the seek bar they point. */
+/** Where the bubble stands, and the arrow below it, in pixels. The bubble never reaches beyond the screen. */
 function bubblePlace(focusPoint: number) {
   const { width: screen, padding } = windowMetrics.value;
   const mark = margin + focusPoint * (screen - 2 * margin);

@@ -51,7 +51,7 @@ function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState 
   });
 }
 
-/** The languages of the subtitles: both at first, whatever was chosen before. A choice made here counts everywhere. */
+/** The languages of the subtitles: both at first, whatever was chosen before. A choice made here is kept for study. */
 function subtitlesAnew(): ValueNotifier<ScriptLanguage> {
   const subtitles = new ValueNotifier(ScriptLanguage.ZH_EN);
   subtitles.addListener(() => {

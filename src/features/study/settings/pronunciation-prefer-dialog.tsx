@@ -11,7 +11,6 @@ export const accentNames: Record<Pronunciation, string> = { US: '美音', UK: '�
 
 /** Asks which accent the learner prefers. The caller saves the choice. */
 export class PronunciationPreferDialog extends StatefulWidget {
-  /** Opens the dialog as a sheet, and gives the choice. */
   static show(context: BuildContext): Promise<Pronunciation | undefined> {
     return kivoShowModalBottomSheet(context, { builder: () => <PronunciationPreferDialog /> });
   }

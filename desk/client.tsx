@@ -4,7 +4,7 @@ import { explainMissingPhone } from './cover/no-phone';
 import { showTextMessages } from './cover/text-messages';
 import { keepInAddress, settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
-import { keeper } from './host/storage';
+import { storageWindow } from './host/storage';
 import { isInLargeWindow, showInPhoneWidth } from './phone-width';
 
 const processKey = 'kivo-process';
@@ -21,7 +21,7 @@ const frame = window.frameElement as HTMLIFrameElement | null;
  * because `location.reload()` does nothing once the client's page is gone.
  */
 function continueAs(process: string): void {
-  keeper.sessionStorage.setItem(processKey, process);
+  storageWindow.sessionStorage.setItem(processKey, process);
   if (!frame) {
     location.reload();
     return;
@@ -40,13 +40,13 @@ function linkFromQuery(query: URLSearchParams): string | null {
 
 async function start(): Promise<void> {
   // The process id outlives a reload of the page. Only `exit` and `restart` change it.
-  const stored = keeper.sessionStorage.getItem(processKey) ?? newProcessId();
-  keeper.sessionStorage.setItem(processKey, stored);
+  const process = storageWindow.sessionStorage.getItem(processKey) ?? newProcessId();
+  storageWindow.sessionStorage.setItem(processKey, process);
   const query = new URLSearchParams(location.search);
   const desk = await startDesk({
     settings: settingsFromQuery(query),
     process: {
-      id: Number(stored),
+      id: Number(process),
       exit: () => continueAs(ended),
       restart: () => continueAs(newProcessId()),
     },
@@ -59,7 +59,7 @@ async function start(): Promise<void> {
   showTextMessages(desk.phone);
   // Gives the new desk to the page around the phone's frame, at each start.
   window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
-  if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
+  if (process === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
   else main(document.getElementById('app') as HTMLElement);
 }
 

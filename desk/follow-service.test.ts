@@ -16,15 +16,15 @@ test('the pages reload when a file of the service changes, goes missing or is ad
   const answer = async () => (await server.ssrLoadModule('/service.ts')).answer;
   expect(await answer()).toBe(1);
 
-  const tell = vi.spyOn(server.ws, 'send');
+  const sendToPages = vi.spyOn(server.ws, 'send');
   // Repeats the change, since the server may not watch the file yet.
   const changeUntil = (change: () => void, check: () => Promise<void>) =>
     vi.waitFor(
       async () => {
         change();
-        expect(tell).toHaveBeenCalledWith({ type: 'full-reload' });
+        expect(sendToPages).toHaveBeenCalledWith({ type: 'full-reload' });
         await check();
-        tell.mockClear();
+        sendToPages.mockClear();
       },
       { timeout: 60_000, interval: 500 },
     );

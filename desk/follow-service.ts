@@ -6,10 +6,10 @@ export const followService: Plugin = {
   hotUpdate({ type, modules, server }) {
     const { name, moduleGraph } = this.environment;
     if (name !== 'ssr') return;
-    // A module that is broken may only lack a file that has now been added. Such a file isn't in `modules` yet.
-    const isBroken = [...moduleGraph.idToModuleMap.values()].some(({ ssrError }) => ssrError);
-    if (!modules.length && !isBroken) return;
-    // Once a file is added or deleted, an import may lead to another one.
+    // The change may have added the file that a broken module lacks. Such a file isn't in `modules` yet.
+    const hasBrokenModule = [...moduleGraph.idToModuleMap.values()].some(({ ssrError }) => ssrError);
+    if (!modules.length && !hasBrokenModule) return;
+    // After a file is added or deleted, an import may lead to another file than before.
     if (type !== 'update') moduleGraph.invalidateAll();
     server.ws.send({ type: 'full-reload' });
   },

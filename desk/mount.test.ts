@@ -9,9 +9,9 @@ import { mountService } from './mount';
 import { createService, type Service } from './service/service';
 
 test.each<[string, string, (socket: Socket) => void]>([
-  ['that is reset during its upgrade', '/', (socket) => socket.resetAndDestroy()],
-  ['that sends what is no frame', '/ws/v2?device_id=1', (socket) => socket.end('no frame')],
-])('a connection %s closes without ending the server', async (_, path, spoil) => {
+  ['is reset during its upgrade', '/', (socket) => socket.resetAndDestroy()],
+  ['sends something other than a frame', '/ws/v2?device_id=1', (socket) => socket.end('no frame')],
+])('the server goes on answering after a connection %s', async (_, path, spoil) => {
   const httpServer = createServer((_request, reply) => reply.end('here'));
   onTestFinished(() => void httpServer.close());
   const service = createService();
@@ -31,7 +31,7 @@ test.each<[string, string, (socket: Socket) => void]>([
 });
 
 test.each([
-  ['that is not for the service', '/'],
+  ['that only a development server would answer', '/'],
   ['to a service whose code has a fault', '/ws/v2?device_id=1'],
 ])('a WebSocket %s is closed', async (_, path) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -48,7 +48,7 @@ test.each([
 
 test('an answer for a page that has closed meanwhile is dropped without an error', async () => {
   const next = vi.fn();
-  const isLetGo = new Signal();
+  const isDropped = new Signal();
   const httpServer = createServer();
   onTestFinished(() => void httpServer.close());
   const use = (handle: Connect.NextHandleFunction) => {
@@ -59,13 +59,13 @@ test('an answer for a page that has closed meanwhile is dropped without an error
     const [, reply] = await asked;
     socket.destroy();
     await once(reply, 'close');
-    return new Response(new ReadableStream({ cancel: isLetGo.complete }));
+    return new Response(new ReadableStream({ cancel: isDropped.complete }));
   };
   mountService({ middlewares: { use } } as unknown as PreviewServer, async () => ({ fetch }) as unknown as Service);
   await once(httpServer.listen(0), 'listening');
 
   const socket = connect((httpServer.address() as AddressInfo).port);
   socket.write('GET /clip HTTP/1.1\r\nHost: localhost\r\n\r\n');
-  await isLetGo.reached;
+  await isDropped.reached;
   expect(next).not.toHaveBeenCalled();
 });

@@ -26,7 +26,7 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
 }
 
 /** Listens for a connection's error, which would otherwise end the server. The connection closes by itself. */
-const closeAlone = () => {};
+const ignoreError = () => {};
 
 /** Lets the service answer what it knows, before any page or file of the server. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
@@ -37,7 +37,7 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
   });
   const sockets = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
-    stream.on('error', closeAlone);
+    stream.on('error', ignoreError);
     if (!message.url?.startsWith('/ws/v2')) {
       // A tab that is left over from a development server asks for Vite's own socket. Refuse it: while it waits for an
       // answer, the browser opens no socket for the phone.
@@ -45,7 +45,7 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
       return;
     }
     sockets.handleUpgrade(message, stream, head, async (socket) => {
-      socket.on('error', closeAlone);
+      socket.on('error', ignoreError);
       try {
         (await load()).upgrade(socket, requestOf(message));
       } catch (error) {

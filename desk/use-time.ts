@@ -3,9 +3,9 @@ import { PeriodicTimer } from '~/toolkit/clock';
 
 /** The time on a phone whose clock is `ahead` milliseconds ahead. The component is drawn again each second. */
 export function useTime(ahead: number): Date {
-  const [, look] = useReducer((looks: number) => looks + 1, 0);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    const timer = new PeriodicTimer(1000, look);
+    const timer = new PeriodicTimer(1000, redraw);
     timer.start();
     return () => timer.cancel();
   }, []);

@@ -9,23 +9,23 @@ type Func = ESTree.Function | ESTree.ArrowFunctionExpression;
  * can't be followed, this fails. An id within a channel's name becomes `<id>`.
  */
 export function channelsInUse(file: string, source: string): [channel: string, use: string][] {
-  const names = new Map<unknown, string>();
-  const named = new Map<string, ESTree.Node>();
+  const namesByNode = new Map<unknown, string>();
+  const nodesByName = new Map<string, ESTree.Node>();
   const calls: { call: ESTree.CallExpression; around: Func[] }[] = [];
   const around: Func[] = [];
-  const name = (prefix: string, key: ESTree.Node | null, value: ESTree.Node | null) => {
+  const noteName = (prefix: string, key: ESTree.Node | null, value: ESTree.Node | null) => {
     if (key?.type !== 'Identifier' || !value) return;
-    names.set(value, prefix + key.name);
-    named.set(prefix + key.name, value);
+    namesByNode.set(value, prefix + key.name);
+    nodesByName.set(prefix + key.name, value);
   };
   const enter = (node: Func) => void around.push(node);
   const leave = () => void around.pop();
   new Visitor({
-    VariableDeclarator: ({ id, init }) => name('', id, init),
-    Property: ({ key, value }) => name('.', key, value),
-    MethodDefinition: ({ key, value }) => name('.', key, value),
+    VariableDeclarator: ({ id, init }) => noteName('', id, init),
+    Property: ({ key, value }) => noteName('.', key, value),
+    MethodDefinition: ({ key, value }) => noteName('.', key, value),
     FunctionDeclaration: (node) => {
-      name('', node.id, node);
+      noteName('', node.id, node);
       enter(node);
     },
     'FunctionDeclaration:exit': leave,
@@ -45,15 +45,15 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     if (node?.type === 'Literal' && typeof node.value === 'string') return [node.value];
     if (node?.type === 'TemplateLiteral') return [node.quasis.map(({ value }) => value.cooked).join('<id>')];
     if (node?.type === 'MemberExpression' && node.property.type === 'Identifier') {
-      const getter = named.get(`.${node.property.name}`);
+      const getter = nodesByName.get(`.${node.property.name}`);
       const body = getter?.type === 'FunctionExpression' ? getter.body?.body[0] : undefined;
       if (body?.type === 'ReturnStatement' && body.argument) return textsOf(body.argument, []);
     }
     if (node?.type === 'Identifier') {
       const owner = scope.findLast((func) => parametersOf(func).includes(node.name));
-      if (!owner) return textsOf(named.get(node.name), []);
+      if (!owner) return textsOf(nodesByName.get(node.name), []);
       const index = parametersOf(owner).indexOf(node.name);
-      const callers = calls.filter(({ call }) => calleeOf(call) === names.get(owner));
+      const callers = calls.filter(({ call }) => calleeOf(call) === namesByNode.get(owner));
       if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[index], caller.around));
     }
     return fail();
@@ -72,7 +72,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
       },
       CallExpression: (call) => {
         const next = call.arguments.findIndex(isMethod);
-        if (next >= 0) found.push(...answeredBy(named.get(calleeOf(call) ?? ''), next));
+        if (next >= 0) found.push(...answeredBy(nodesByName.get(calleeOf(call) ?? ''), next));
       },
     }).visit({ type: 'Program', body: [handler] } as unknown as ESTree.Program);
     return found;

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { hasOwnPackages, renew, root } from './setup.mjs';
 
-test('a folder is made anew only if its sources have changed, or if the last time was ended half-way', () => {
+test('a folder is made anew only if its sources have changed, or if the last attempt was ended half-way', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
   onTestFinished(() => rmSync(home, { recursive: true }));
   const [source, folder] = [join(home, 'source'), join(home, 'made')];
@@ -19,15 +19,15 @@ test('a folder is made anew only if its sources have changed, or if the last tim
     });
     return isCalled;
   };
-  const end = () => {
+  const breakOff = () => {
     throw new Error('ended');
   };
 
-  expect(() => isMade(end)).toThrow('ended');
+  expect(() => isMade(breakOff)).toThrow('ended');
   expect(isMade()).toBe(true);
   expect(isMade()).toBe(false);
   change(2040);
-  expect(() => isMade(end)).toThrow('ended');
+  expect(() => isMade(breakOff)).toThrow('ended');
   // A source changes while the folder is being made.
   expect(isMade(() => change(2041))).toBe(true);
   expect(isMade()).toBe(true);

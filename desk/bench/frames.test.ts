@@ -10,22 +10,22 @@ function tasksWith(...others: Task[]): Task[] {
 }
 
 test.each([
-  ['a phone that keeps up', tasksWith({ start: 3, duration: 3 }), 4, 0],
-  ['one task that takes longer than two frames', tasksWith({ start: 3, duration: 10 }), 4, 100 / 8],
+  ['on a phone that keeps up, no frame is late', tasksWith({ start: 3, duration: 3 }), 4, 0],
+  ['one task that takes longer than two frames makes a frame late', tasksWith({ start: 3, duration: 10 }), 4, 100 / 8],
   [
-    'many short tasks that together take longer than two frames',
+    'many short tasks that together take longer than two frames make a frame late',
     tasksWith(...Array.from({ length: 10 }, (_, i) => ({ start: 3 + i, duration: 1 }))),
     4,
     100 / 8,
   ],
-  ['the same long task at full speed', tasksWith({ start: 3, duration: 10 }), 1, 0],
+  ['at full speed, the same long task makes no frame late', tasksWith({ start: 3, duration: 10 }), 1, 0],
   [
-    'a frame that is itself too long',
+    'a frame that is itself too long makes a later one late',
     tasksWith().with(1, { start: frameTime, duration: 9, isFrame: true }),
     4,
     100 / 9,
   ],
-])('the share of late frames: %s', (_, tasks, slowdown, share) => {
+])('%s', (_, tasks, slowdown, share) => {
   expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
 });
 

@@ -35,7 +35,7 @@ interface Metrics {
 type Condition = () => unknown;
 
 /** Counts the time in which the thread itself works, not the time on the clock. */
-const countsWork = { timeDomain: 'threadTicks' } as const;
+const threadTime = { timeDomain: 'threadTicks' } as const;
 
 export const homePage = '/client';
 
@@ -214,7 +214,7 @@ export class Phone {
 
   /** Milliseconds that the main thread itself works during an action. A trace would tell more, but itself take time. */
   private async _workDuring(action: () => Promise<unknown>): Promise<number> {
-    await this._session.send('Performance.enable', countsWork);
+    await this._session.send('Performance.enable', threadTime);
     const send = () => this._session.send('Performance.getMetrics');
     const before = await workUntilNow(send);
     await action();
@@ -320,7 +320,7 @@ export class Phone {
         void browser.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
       });
     await send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
-    await send('Performance.enable', countsWork);
+    await send('Performance.enable', threadTime);
     await send('Page.enable');
     await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
     await send('Page.navigate', { url });

@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { operations } from '~/data/operations';
 import { deployment } from '~/host/deployment';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
-import { traits } from './internet';
+import { phoneHeaders } from './internet';
 import type { Phone } from './phone';
 import { startDesk, startFreshDesk } from './start';
 
@@ -17,7 +17,7 @@ afterEach(() => {
   desk.set({ connectivity: 'wifi' });
 });
 
-test('the next call gets the planned answer, and the one after it the phone’s own', async () => {
+test('calls get the answers that were planned for them, in their order, and then the phone’s own', async () => {
   desk.answer('version', 'getVersion', '9.9.9');
   desk.answer('version', 'getVersion', (args: HostValue) => `for ${args}`);
   desk.answer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
@@ -55,7 +55,7 @@ test('events from before the client listens reach it in their order', async () =
   expect(heard).toHaveLength(3);
 });
 
-test('every exchange with the service has an answer, also one that fails', async () => {
+test('every request to the service gets an answer, which has the status 0 if there is no connection', async () => {
   const send = (url: string) => phone.invoke('wj_network', 'send', { method: 'GET', url }) as Promise<HostMap>;
   const found = await send('https://api.kivo.example/package.json?qel_version=2');
   expect(found).toMatchObject({ status_code: 200, headers: { 'content-type': 'application/json' } });
@@ -65,13 +65,13 @@ test('every exchange with the service has an answer, also one that fails', async
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
 });
 
-test('a picture whose address is an operation of the service changes nothing for the learner', async () => {
-  const books = await desk.books();
-  expect(books.earned).toBeGreaterThan(0);
+test('a picture with the address of an operation is fetched without changing anything for the learner', async () => {
+  const coins = await desk.coinTotals();
+  expect(coins.earned).toBeGreaterThan(0);
   const url = `https://${deployment.serviceHost}${operations.ClearUserData.path}`;
   await phone.invoke('wj_image', 'fetchImage', { url, url_list: null });
   await phone.invoke('common', 'save_photo_gallery', { image_url: url });
-  expect(await desk.books()).toEqual(books);
+  expect(await desk.coinTotals()).toEqual(coins);
 });
 
 test('an upload carries its texts and the files behind its paths', async () => {
@@ -95,7 +95,7 @@ test('an upload carries its texts and the files behind its paths', async () => {
   expect([width, height]).toEqual([750, 1000]);
 });
 
-test('a learner reads the captcha, signs in with the right code, and still is signed in after a restart', async () => {
+test('a sign-in needs the letters of the captcha and the right code, and outlives a restart', async () => {
   desk.set({ phoneLogin: 'captcha', smsCode: '4711' });
   const signIn = { phone: '+8613800000001', SMSCode: '4711' };
   const { success, captchaImageData } = await account('loginWithPhoneAndSMSCode', signIn);
@@ -111,10 +111,10 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
-test('new-user mode makes a phone new while it is on; `firstStart` erases it once, and it stays new', async () => {
+test('a phone is new while its new-user mode is on, and for good after `firstStart` has erased it once', async () => {
   const folder = `test-${crypto.randomUUID()}`;
   const start = async (settings = {}) => (await startDesk({ folder, settings })).phone;
-  const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in traits(phone);
+  const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in phoneHeaders(phone);
   const used = await start();
   used.accounts.signIn({});
   expect(isNewcomer(used)).toBe(false);
@@ -131,9 +131,9 @@ test('new-user mode makes a phone new while it is on; `firstStart` erases it onc
   }
 });
 
-test('a phone’s WeChat signs in to one account, and can be bound to another once it is unbound there', async () => {
+test('WeChat signs in to one account, and has to be unbound from it before another can have it', async () => {
   const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
-  const whoIsThere = async () => (await account('getUserProfile')).mobile;
+  const signedInNumber = async () => (await account('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });
   // A WeChat sign-in that had to wait for a phone number.
   await account('logout');
@@ -141,18 +141,18 @@ test('a phone’s WeChat signs in to one account, and can be bound to another on
     await account('bindPhoneWithPhone', { phone: number, SMSCode: '4711', profile: 'key' });
     await account('logout');
     await account('loginWithWechat');
-    expect(await whoIsThere()).toBe(number);
+    expect(await signedInNumber()).toBe(number);
   }
   await signIn('+8613800000005');
   await expect(account('bindWechat')).rejects.toMatchObject({ code: '1030' });
   await account('loginWithWechat');
-  expect(await whoIsThere()).toBe('+8613800000004');
+  expect(await signedInNumber()).toBe('+8613800000004');
   await account('unbindWechat');
   await signIn('+8613800000005');
   await account('bindWechat');
   await account('logout');
   await account('loginWithWechat');
-  expect(await whoIsThere()).toBe('+8613800000005');
+  expect(await signedInNumber()).toBe('+8613800000005');
 });
 
 test('the sign-in code comes as a text message', async () => {

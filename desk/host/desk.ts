@@ -5,7 +5,7 @@ import type { Report } from '../service/learner/record';
 import type { CoinTotals } from '../service/learner/wallet';
 import type { Crossing } from './border';
 import type { Screen } from './channels/window';
-import { fetchBeside, traits } from './internet';
+import { fetchInWorker, phoneHeaders } from './internet';
 import type { Phone } from './phone';
 import type { Settings } from './settings';
 
@@ -102,17 +102,16 @@ export class Desk {
 
   /** What the service has noted of the learner: verdicts, answers, study time and clock-ins. */
   async record(): Promise<Report[]> {
-    return (await fetchBeside('/desk/record', { headers: traits(this.phone) })).json();
+    return (await fetchInWorker('/desk/record', { headers: phoneHeaders(this.phone) })).json();
   }
 
-  /** The learner's coins: the balance, and what was earned and spent. */
-  async books(): Promise<CoinTotals> {
-    return (await fetchBeside('/desk/books', { headers: traits(this.phone) })).json();
+  async coinTotals(): Promise<CoinTotals> {
+    return (await fetchInWorker('/desk/books', { headers: phoneHeaders(this.phone) })).json();
   }
 
   private async _tellService(what: string, body: object): Promise<void> {
-    const headers = traits(this.phone);
-    const answer = await fetchBeside(`/desk/${what}`, { method: 'POST', headers, body: stringifyJson(body) });
+    const headers = phoneHeaders(this.phone);
+    const answer = await fetchInWorker(`/desk/${what}`, { method: 'POST', headers, body: stringifyJson(body) });
     if (!answer.ok) throw new Error(`The service refuses the ${what}: ${await answer.text()}`);
   }
 }

@@ -29,7 +29,7 @@ export async function request(
   init: RequestInit = {},
   send: Send = fetch,
 ): Promise<Response> {
-  return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...traits(phone) } });
+  return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...phoneHeaders(phone) } });
 }
 
 /**
@@ -37,7 +37,7 @@ export async function request(
  * might change something at the service.
  */
 export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
-  return fetchBeside(await reach(phone, address), {});
+  return fetchInWorker(await reach(phone, address), {});
 }
 
 export type Request = { id: number; url: string; init: RequestInit };
@@ -48,7 +48,7 @@ let lastId = 0;
 const pending = new Map<number, (answer: Answer) => void>();
 
 /** Fetches in a worker, so that a request costs the client's page as little time as on a phone. */
-export async function fetchBeside(url: string, init: RequestInit): Promise<Response> {
+export async function fetchInWorker(url: string, init: RequestInit): Promise<Response> {
   worker ??= startWorker();
   const id = ++lastId;
   worker.postMessage({ id, url, init } satisfies Request);
@@ -73,7 +73,7 @@ function startWorker(): Worker {
 }
 
 /** The headers that tell the stand-in service which phone asks, and who is signed in there. */
-export function traits({ identity, userId, settings }: Phone): Record<string, string> {
+export function phoneHeaders({ identity, userId, settings }: Phone): Record<string, string> {
   return {
     'x-desk-device': identity.deviceId,
     'x-desk-clock': String(clock.now()),

@@ -61,10 +61,10 @@ export async function startDesk(start: Start = {}): Promise<Desk> {
   return window.desk;
 }
 
-/** Whether this is a new phone. If one is asked for, and this isn't one yet, everything on it is erased first. */
-async function isNewPhone(folder: string, isAsked = false): Promise<boolean> {
+/** Whether the phone began as a new one. If it should have, but didn't, it is erased, and begins anew. */
+async function isNewPhone(folder: string, shouldBeNew = false): Promise<boolean> {
   const storage = new Storage(folder);
-  if (isAsked && !storage.get('is_new')) {
+  if (shouldBeNew && !storage.get('is_new')) {
     storage.clear();
     await new Databases(folder).erase();
     storage.set('is_new', true);

@@ -4,7 +4,7 @@ import { parseJson, stringifyJson } from '~/toolkit/json';
  * The window that holds the phone's storage: the panel's, if the client runs in its frame. Then the panel can read the
  * storage even when the frame's page has just gone.
  */
-export const keeper = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
+export const storageWindow = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
 
 export type StoredValue = boolean | number | bigint | string | string[];
 
@@ -20,21 +20,21 @@ export class Storage {
   }
 
   get(key: string): StoredValue | undefined {
-    const text = keeper.localStorage.getItem(`${this._prefix}/${key}`);
+    const text = storageWindow.localStorage.getItem(`${this._prefix}/${key}`);
     return text === null ? undefined : (parseJson(text) as StoredValue);
   }
 
   set(key: string, value: StoredValue): void {
-    keeper.localStorage.setItem(`${this._prefix}/${key}`, stringifyJson(value));
+    storageWindow.localStorage.setItem(`${this._prefix}/${key}`, stringifyJson(value));
   }
 
   remove(key: string): void {
-    keeper.localStorage.removeItem(`${this._prefix}/${key}`);
+    storageWindow.localStorage.removeItem(`${this._prefix}/${key}`);
   }
 
   all(): Record<string, StoredValue> {
     const values: Record<string, StoredValue> = {};
-    for (const name of Object.keys(keeper.localStorage)) {
+    for (const name of Object.keys(storageWindow.localStorage)) {
       if (!name.startsWith(`${this._prefix}/`)) continue;
       const key = name.slice(this._prefix.length + 1);
       values[key] = this.get(key) as StoredValue;
@@ -52,12 +52,12 @@ export class Storage {
  * in the same browser is another phone. A page that is loaded again gets its own folder back.
  */
 export async function claimFolder(): Promise<string> {
-  const previous = keeper.sessionStorage.getItem('kivo-folder');
+  const previous = storageWindow.sessionStorage.getItem('kivo-folder');
   if (previous && (await claim(previous, 2000))) return previous;
   for (let number = 1; ; number++) {
     const folder = `phone-${number}`;
     if (!(await claim(folder, 0))) continue;
-    keeper.sessionStorage.setItem('kivo-folder', folder);
+    storageWindow.sessionStorage.setItem('kivo-folder', folder);
     return folder;
   }
 }

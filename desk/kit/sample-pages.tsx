@@ -48,7 +48,7 @@ export class SamplePage extends KivoBasePageState {
     this._note('resumed');
   }
 
-  private readonly _doings: Record<string, () => unknown> = {
+  private readonly _actions: Record<string, () => unknown> = {
     'Open a page': () => openPage(this, <SamplePage />),
     'Open a dialog': () => showDialog(this, { builder: () => <KivoDialog title="提示" positive="确定" /> }),
   };
@@ -56,7 +56,7 @@ export class SamplePage extends KivoBasePageState {
   override buildContentWidget() {
     return withFoot(
       <p className={styles.text}>{this._events.join('\n') || 'Nothing has happened yet.'}</p>,
-      <Choices names={Object.keys(this._doings)} onChoose={(name) => this._doings[name]?.()} />,
+      <Choices names={Object.keys(this._actions)} onChoose={(name) => this._actions[name]?.()} />,
     );
   }
 }

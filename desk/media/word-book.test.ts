@@ -27,7 +27,7 @@ describe('marks', () => {
   });
 });
 
-test('the folder holds exactly the files that the words and the testers’ sample sessions name', () => {
+test('the media folder holds exactly the files that the words and the testers’ sample sessions name', () => {
   const plain = plainWords.flatMap((line) => {
     const [word] = line.split(' ');
     return ['us', 'uk', 'sentence'].map((sound) => `${word}.${sound}.webm`);
@@ -49,7 +49,7 @@ test('every sentence marks the word once, and its translation once', () => {
   expect(wrong).toEqual([]);
 });
 
-test.each(clips)('the lines of $text follow each other within the clip', ({ clip }) => {
+test.each(clips)('in the clip of $text, no lines overlap, and one has the studied word', ({ clip }) => {
   const moments = clip.lines.flatMap(({ begin, end }) => [begin, end]);
   expect(moments).toEqual([...new Set(moments)].sort((a, b) => a - b));
   expect(moments.at(-1)).toBeLessThanOrEqual(clip.length);

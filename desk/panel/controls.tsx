@@ -29,8 +29,8 @@ const outcomes: Record<AccountOutcome, string> = {
   '1041': 'Error 1041: other link',
 };
 
-/** The options for how an account operation ends: outcomes that all of them have, and some of its own. */
-function ends(...own: AccountOutcome[]): [AccountOutcome, string][] {
+/** The outcomes that a menu offers for an account operation: its `own`, and those that all operations have. */
+function outcomeOptions(...own: AccountOutcome[]): [AccountOutcome, string][] {
   const all: AccountOutcome[] = ['done', ...own, 'refused', 'failed', 'silent'];
   return all.map((outcome) => [outcome, outcomes[outcome]]);
 }
@@ -154,14 +154,30 @@ const tabs: Record<string, ReactNode> = {
         />
       </Group>
       <Group title="How it ends">
-        <Menu name="sendSmsCode" label="Send a code" options={ends('captcha', 'captcha error', '1001', '1039')} />
-        <Menu name="phoneLogin" label="Sign in by phone" options={ends('captcha', 'captcha error', 'no phone')} />
-        <Menu name="wechatLogin" label="Sign in with WeChat" options={ends('no phone', 'phone needed', '3')} />
-        <Menu name="appleLogin" label="Sign in with Apple" options={ends('no phone', '1001')} />
-        <Menu name="bindPhone" label="Bind a phone" options={ends('captcha', 'captcha error', '1041', '1030')} />
-        <Menu name="bindWechat" label="Link WeChat" options={ends('1030', '1041')} />
-        <Menu name="renewSession" label="Renew the session" options={ends('session_expired', '-5011')} />
-        <Menu name="logout" label="Sign out" options={ends()} />
+        <Menu
+          name="sendSmsCode"
+          label="Send a code"
+          options={outcomeOptions('captcha', 'captcha error', '1001', '1039')}
+        />
+        <Menu
+          name="phoneLogin"
+          label="Sign in by phone"
+          options={outcomeOptions('captcha', 'captcha error', 'no phone')}
+        />
+        <Menu
+          name="wechatLogin"
+          label="Sign in with WeChat"
+          options={outcomeOptions('no phone', 'phone needed', '3')}
+        />
+        <Menu name="appleLogin" label="Sign in with Apple" options={outcomeOptions('no phone', '1001')} />
+        <Menu
+          name="bindPhone"
+          label="Bind a phone"
+          options={outcomeOptions('captcha', 'captcha error', '1041', '1030')}
+        />
+        <Menu name="bindWechat" label="Link WeChat" options={outcomeOptions('1030', '1041')} />
+        <Menu name="renewSession" label="Renew the session" options={outcomeOptions('session_expired', '-5011')} />
+        <Menu name="logout" label="Sign out" options={outcomeOptions()} />
         <Segments
           name="refreshCaptcha"
           label="New captcha"

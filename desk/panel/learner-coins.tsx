@@ -12,7 +12,7 @@ const rows: [keyof CoinTotals, label: string][] = [
 
 /** The learner's scholarship as the service has it. */
 export function LearnerCoins() {
-  const coins = useLearner('books');
+  const coins = useLearner('coinTotals');
   return (
     <Group title="Scholarship">
       {rows.map(([name, label]) => (

@@ -2,12 +2,12 @@ import type { Report } from '../service/learner/record';
 import { Group, Row } from './fields';
 import { useLearner } from './use-learner';
 
-const shownReports = 30;
+const maxReports = 30;
 
 /** What the service has noted of the learner, the newest first. */
 export function LearnerRecord() {
   const record = useLearner('record') ?? [];
-  const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-shownReports);
+  const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-maxReports);
   return (
     <Group title="Noted by the service">
       {!record.length && <Row label="Nothing yet">{null}</Row>}

@@ -5,7 +5,7 @@ import css from './log.module.css';
 import { print, summarize } from './print';
 import { useCrossings } from './use-crossings';
 
-const shownRows = 300;
+const maxRows = 300;
 
 /** The buttons above the log. Each shows only the channels whose names match. */
 const subjects: Record<string, RegExp> = {
@@ -27,13 +27,13 @@ interface Row {
 export function Log({ desk }: { desk: Desk }) {
   const [subject, setSubject] = useState('All');
   const [search, setSearch] = useState('');
-  const [cleared, setCleared] = useState<Crossing | null>(null);
+  const [lastCleared, setLastCleared] = useState<Crossing | null>(null);
   const [open, setOpen] = useState<Crossing | null>(null);
   const version = useCrossings(desk);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list of crossings grows in place
   const rows = useMemo(
-    () => select(desk.phone.crossings, cleared, subjects[subject] as RegExp, search.toLowerCase()),
-    [desk, version, cleared, subject, search],
+    () => select(desk.phone.crossings, lastCleared, subjects[subject] as RegExp, search.toLowerCase()),
+    [desk, version, lastCleared, subject, search],
   );
 
   return (
@@ -46,7 +46,7 @@ export function Log({ desk }: { desk: Desk }) {
           value={search}
           onChange={({ target }) => setSearch(target.value)}
         />
-        <button type="button" onClick={() => setCleared(desk.phone.crossings.at(-1) ?? null)}>
+        <button type="button" onClick={() => setLastCleared(desk.phone.crossings.at(-1) ?? null)}>
           Clear
         </button>
       </header>
@@ -95,11 +95,11 @@ function titleOf({ channel, method, args }: Crossing): string {
   return event?.event ?? event?.event_name ?? (channel.split(/[./]/).pop() as string);
 }
 
-function select(crossings: Crossing[], cleared: Crossing | null, subject: RegExp, search: string): Row[] {
+function select(crossings: Crossing[], lastCleared: Crossing | null, subject: RegExp, search: string): Row[] {
   const rows: Row[] = [];
-  for (let index = crossings.length - 1; index >= 0 && rows.length < shownRows; index--) {
+  for (let index = crossings.length - 1; index >= 0 && rows.length < maxRows; index--) {
     const crossing = crossings[index] as Crossing;
-    if (crossing === cleared) break;
+    if (crossing === lastCleared) break;
     if (!subject.test(crossing.channel)) continue;
     if (search && !`${crossing.channel} ${crossing.method} ${print(crossing.args)}`.toLowerCase().includes(search))
       continue;

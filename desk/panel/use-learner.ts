@@ -5,7 +5,7 @@ import type { CoinTotals } from '../service/learner/wallet';
 import { FieldScope } from './fields';
 
 interface Kept {
-  books: CoinTotals;
+  coinTotals: CoinTotals;
   record: Report[];
 }
 

@@ -19,40 +19,53 @@ test("the words of the testers' sample sessions can be looked up by their ids", 
 test.each([
   ['Saturn,', 'Saturn'],
   ['café.', 'café'],
-  ['running', 'running'],
+  ['didn’t', "didn't"],
+  ['children’s', 'children'],
+  ['I’m', 'I'],
+  ['it’s', 'it'],
+])('in a text, "%s" is found as the word "%s"', (text, word) => {
+  expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
+});
+
+test.each([
   ['women', 'woman'],
   ['drank', 'drink'],
-  ['homework', 'homework'],
-  ['didn’t', "didn't"],
   ['stories', 'story'],
-  ['letter', 'letter'],
   ['gave', 'give'],
-  ['went', 'went'],
   ['thieves', 'thief'],
-  ['leaves', 'leaves'],
-  ['left', 'left'],
-  ['thought', 'thought'],
   ['lying', 'lie'],
-  ['children’s', 'children'],
   ['fastest', 'fast'],
-  ['experienced', 'experienced'],
-  ['mining', 'mining'],
-  ['sled', 'sled'],
-  ['I’m', 'I'],
-  ['better', 'better'],
-  ['easily', 'easily'],
   ['visitors', 'visitor'],
   ['travelled', 'travel'],
-  ['it’s', 'it'],
-  ['offer', 'offer'],
-  ['evening', 'evening'],
-  ['bed', 'bed'],
-  ['thing', 'thing'],
   ['planes', 'plane'],
   ['founded', 'found'],
-  ['xyzzy', undefined],
-])('looking up "%s" finds %s', (text, word) => {
-  expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
+])('the form "%s" is found as its base word "%s"', (form, word) => {
+  expect(dictionary.lookUp(form)?.meta.vocabulary).toBe(word);
+});
+
+test.each([
+  'running',
+  'homework',
+  'letter',
+  'went',
+  'leaves',
+  'left',
+  'thought',
+  'experienced',
+  'mining',
+  'sled',
+  'better',
+  'easily',
+  'offer',
+  'evening',
+  'bed',
+  'thing',
+])('"%s" is found as a word of its own, not as a form of another', (word) => {
+  expect(dictionary.lookUp(word)?.meta.vocabulary).toBe(word);
+});
+
+test('a text that is no word finds none', () => {
+  expect(dictionary.lookUp('xyzzy')?.meta.vocabulary).toBe(undefined);
 });
 
 test.each([
@@ -61,12 +74,17 @@ test.each([
   ['thier', 'their'],
   ['begining', 'beginning'],
   ['maintainance', 'maintenance'],
-  ['apple', 'apply'],
   ['reservior', 'reservoir'],
-  ['width', undefined],
-  ['ukuleles', undefined],
-])('the first suggestion for "%s" is %s', (text, word) => {
+])('the first suggestion for the misspelt "%s" is "%s"', (text, word) => {
   expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
+});
+
+test('the first suggestion beside a word that is spelled right begins like it', () => {
+  expect(dictionary.like('apple')[0]?.vocabulary).toBe('apply');
+});
+
+test.each(['width', 'ukuleles'])('nothing is suggested beside "%s", as no other word begins like it', (text) => {
+  expect(dictionary.like(text)[0]?.vocabulary).toBe(undefined);
 });
 
 test('every word has an id of its own, which fits into a message', () => {
@@ -84,7 +102,7 @@ test('names of people can be looked up, but are never suggested', () => {
   expect(dictionary.meaning('汤姆')).toEqual([]);
 });
 
-test('each part of speech has its own meaning', () => {
+test('a word that is both a verb and a noun has a meaning for each', () => {
   expect(dictionary.lookUp('advance')?.meta).toMatchObject({ explains: ['v. 前进', 'n. 进步'] });
 });
 
@@ -103,14 +121,15 @@ test.each([
   ['the storm is getting stronger', '暴风雨越来越猛。'],
   ['暴风雨越来越猛', 'The storm is getting stronger.'],
   ['The film was adapted from a novel.', '这部电影改编自一部小说。'],
-  ['The sea and a dog', ''],
   ['gave up', '放弃'],
   ['How much?', '多少钱？'],
   ['thank you', '谢谢'],
   ['你好吗', 'How are you?'],
   ['New York', '纽约'],
-  ['xyzzy plugh', ''],
-  ['没有这句话', ''],
 ])('"%s" is translated as "%s"', (text, translation) => {
   expect(dictionary.translate(text)).toBe(translation);
+});
+
+test.each(['The sea and a dog', 'xyzzy plugh', '没有这句话'])('the unknown phrase "%s" gets no translation', (text) => {
+  expect(dictionary.translate(text)).toBe('');
 });

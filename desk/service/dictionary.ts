@@ -17,7 +17,7 @@ const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWord
 const plain = plainWords.map(entryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
 const hardToSort = hardToSortWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
-const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(
+const withoutExamples = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(
   entryFromLine,
 );
 const all = [...withExamples, ...plain];
@@ -29,9 +29,9 @@ const withRepeatedClip = Array.from({ length: 200 }, (_, index): Entry => {
   return { ...entry, id, meta: { ...entry.meta, vocId: id } };
 });
 const byId = new Map(
-  [...withRepeatedClip, ...phrases, ...hardToSort, ...others, ...all].map((entry) => [entry.id, entry]),
+  [...withRepeatedClip, ...phrases, ...hardToSort, ...withoutExamples, ...all].map((entry) => [entry.id, entry]),
 );
-const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
+const byText = new Map([...withoutExamples, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [bare(source), target]));
 const sentences = [
   ...everydayPhrases,

@@ -57,10 +57,10 @@ test('a word without a sentence can be a spelling question, too', () => {
 });
 
 test.each([
-  ['only matches', 128n, 10, [1, 1, 128, 128]],
-  ['all kinds', ExerciseType.all, 6, [1, 4, 128]],
-  ['all kinds, with too few words for a match', ExerciseType.all, 3, [1, 4, 8]],
-])('a match takes four words, any other question one: %s', (_, kinds, count, expected) => {
+  ['if only matches are wanted, words left over get a question each', 128n, 10, [1, 1, 128, 128]],
+  ['if all kinds are wanted, only the last four words make a match', ExerciseType.all, 6, [1, 4, 128]],
+  ['three words are too few for a match', ExerciseType.all, 3, [1, 4, 8]],
+])('%s', (_, kinds, count, expected) => {
   const questions = questionsAbout(
     dictionary.withClip.slice(0, count).map(({ id }) => id),
     kinds,
@@ -69,7 +69,7 @@ test.each([
   expect(questions.map(({ exerciseType }) => Number(exerciseType))).toEqual(expected);
 });
 
-test('of four answers to choose from, none but the right one means what is asked', () => {
+test('in a choice of four answers, no wrong one shares a meaning with the right one', () => {
   const sensesOf = (lines: string[] = []) => lines.flatMap((line) => line.replace(/^\S+ /, '').split('；'));
   for (const { chooseExercise } of ask(1n)) {
     const { options = [], rightOption = 0, rightVocMeta } = chooseExercise ?? {};

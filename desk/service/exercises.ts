@@ -40,14 +40,14 @@ const makers = byKind<Maker | null>({
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
-  const single = [...makers.keys()].filter((kind) => kinds & kind & ~match);
+  const otherKinds = [...makers.keys()].filter((kind) => kinds & kind & ~match);
   const matchCount = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
-  const matchedIds = ids.slice(ids.length - wordsInMatch * Math.min(matchCount, single.length ? 1 : matchCount));
+  const matchedIds = ids.slice(ids.length - wordsInMatch * Math.min(matchCount, otherKinds.length ? 1 : matchCount));
   const questions = ids.slice(0, ids.length - matchedIds.length).map((id) => {
     const turn = learner.questionCount++;
-    const next = turn % (single.length || 1);
-    const turned = [...single.slice(next), ...single.slice(0, next)];
-    return ask(learner, id, turned, Math.floor(turn / (single.length || 1)), optionCount);
+    const next = turn % (otherKinds.length || 1);
+    const turned = [...otherKinds.slice(next), ...otherKinds.slice(0, next)];
+    return ask(learner, id, turned, Math.floor(turn / (otherKinds.length || 1)), optionCount);
   });
   for (let start = 0; start < matchedIds.length; start += wordsInMatch) {
     questions.push(matchWords(matchedIds.slice(start, start + wordsInMatch), learner, optionCount));

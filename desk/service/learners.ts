@@ -10,14 +10,14 @@ export class Learners {
   private _teams: Teams | null = null;
   private readonly _learners = new Map<string, Learner>();
   /** The learner of the last request from each phone. */
-  private readonly _onPhones = new Map<string, Learner>();
+  private readonly _learnerByPhone = new Map<string, Learner>();
 
   constructor(private readonly _push: PushChannel) {}
 
   /** Finds out who has a web page open. Null if the page is in a browser without a phone. */
   ofPage(request: Request): Learner | null {
     if (request.headers.has('x-desk-device')) return this.of(request);
-    return this._onPhones.get(phoneOf(request.url) ?? '') ?? null;
+    return this._learnerByPhone.get(phoneOf(request.url) ?? '') ?? null;
   }
 
   /** Finds out who asks. An account that is new here takes over what was learned on its phone before the sign-in. */
@@ -50,17 +50,17 @@ export class Learners {
       // `now` only moves on with a learner's own requests, so take the latest of all learners.
       const time = Math.max(...[...this._learners.values()].map((each) => each.now));
       learner.messages.push(this._push.write(learner, time, type, payload));
-      for (const [phone, owner] of this._onPhones) if (owner === learner) this.deliver(phone);
+      for (const [phone, owner] of this._learnerByPhone) if (owner === learner) this.deliver(phone);
     };
     learner.everybody = () => [...this._learners.values()];
     this._learners.set(key, learner);
-    this._onPhones.set(device, learner);
+    this._learnerByPhone.set(device, learner);
     return learner;
   }
 
   /** Sends the learner on a phone the messages that wait for them, if the phone is connected. */
   deliver(device: string): void {
-    const messages = this._onPhones.get(device)?.messages ?? [];
+    const messages = this._learnerByPhone.get(device)?.messages ?? [];
     while (messages[0] && this._push.send(device, messages[0])) messages.shift();
   }
 }

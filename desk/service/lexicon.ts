@@ -106,7 +106,7 @@ function rowAt(offset: number): Row {
   };
 }
 
-const kinds: Record<string, string> = {
+const usualKinds: Record<string, string> = {
   'a.': 'adj.',
   'ad.': 'adv.',
   'vt.': 'v.',
@@ -133,7 +133,7 @@ function explainsFrom(translation: string): string[] {
       .split(/[,;，；、]/)
       .map((sense) => sense.replace(/\[人名\](.+)/, '$1（人名）').trim())
       .filter(Boolean);
-    const key = kinds[kind] ?? kind;
+    const key = usualKinds[kind] ?? kind;
     if (senseList.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...senseList])]);
   }
   return [...lines].map(([kind, senses]) => `${kind} ${senses.join('；')}`.trim());

@@ -34,7 +34,7 @@ test.each([
   ['territory', "'teritәri", 'ˈterɪtəri', 'ˈterɪtɔːri'],
   ['salary', "'sælәri", 'ˈsæləri', 'ˈsæləri'],
   ['imagery', "'imidʒәri", 'ˈɪmɪdʒəri', 'ˈɪmɪdʒəri'],
-])('the sounds of %s, which the lexicon writes %s, are read as %s and %s', (word, phonetic, uk, us) => {
+])('%s, which the lexicon writes %s, is said %s in London and %s in New York', (word, phonetic, uk, us) => {
   expect(readBritish(phonetic, word)).toEqual({ uk, us });
 });
 

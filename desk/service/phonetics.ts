@@ -50,7 +50,7 @@ const signs: Rule[] = [
 const partings: Rule[] = [
   [/(?<=[tdnsθz])j(?=uː|ʊər)/g, '(j)'], // student, during
   [/ɒ(?=[ŋfr]|[sɡθ]t?$)/g, 'ɒː'], // long, office, forest, cost
-  [/ɑː(?=[fsθn]|mp)/g, 'aː'], // half, ask, bath, dance, sample
+  [/ɑː(?=[fsθn]|mp)/g, 'aː'], // half, ask, path, answer, sampling
 ];
 
 /**
@@ -87,11 +87,11 @@ export function readPhonetics(text: string): Sounds {
 
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
-  const { uk, us } = readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
+  const { uk, us } = readPhonetics(applyRules(withEachR(applyRules(phonetic, signs), word), partings));
   // Words such as "imagery" keep the weak ending, too.
   if (/[^nt]ery$/i.test(word)) return { uk, us };
   return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };
 }
 
-const pronounce = (text: string, rules: Rule[]): string =>
+const applyRules = (text: string, rules: Rule[]): string =>
   rules.reduce((result, [spelling, sound]) => result.replace(spelling, sound), text);

@@ -24,7 +24,7 @@ const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.
 export class Pictures {
   private readonly _addedPictures: Buffer[] = [];
   /** The pictures that have been cut already, by path. They come at once, as from a CDN. */
-  private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
+  private readonly _cutPictures = new Map<string, Uint8Array<ArrayBuffer>>();
 
   async add(file: File): Promise<string> {
     this._addedPictures.push(Buffer.from(await file.arrayBuffer()));
@@ -36,7 +36,7 @@ export class Pictures {
     if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
     const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
     const headers = { 'content-type': `image/${type}` };
-    const known = this._cut.get(path);
+    const known = this._cutPictures.get(path);
     if (known) return new Response(known, { headers });
     const picture = await this._find(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
@@ -44,7 +44,7 @@ export class Pictures {
     const fit = format === 'webp' && isPoster.test(key) ? 'inside' : 'cover';
     if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
     const content = new Uint8Array(await picture.toFormat(type).toBuffer());
-    this._cut.set(path, content);
+    this._cutPictures.set(path, content);
     return new Response(content, { headers });
   }
 

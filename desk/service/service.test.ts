@@ -54,16 +54,16 @@ function zerosIn(message: ReflectMessage): string[] {
 }
 
 describe('preset answers and states', () => {
-  const change = { errNo: 5, errTips: '服务开小差了' };
+  const refusal = { errNo: 5, errTips: '服务开小差了' };
   test.each([
-    ['an error', change, { errNo: 5, errTips: '服务开小差了', userCoins: 0 }],
+    ['an error', refusal, { errNo: 5, errTips: '服务开小差了', userCoins: 0 }],
     [
-      'the sample data with a change',
+      'changed sample data',
       { $sample: true, userCents: 7, productList: null },
       { userCoins: 5000, userCents: 7, productList: [] },
     ],
-    ['an empty answer', {}, { errNo: 0, userCoins: 0 }],
-  ])('answer with %s until null brings the sample data back', async (_, response, expected) => {
+    ['an empty message', {}, { errNo: 0, userCoins: 0 }],
+  ])('the service answers with %s until null brings the sample data back', async (_, response, expected) => {
     const phone = new TestPhone();
     expect((await phone.scenario('GetProductList', response)).ok).toBe(true);
     expect(await phone.ask('GetProductList')).toMatchObject(expected);
@@ -72,7 +72,7 @@ describe('preset answers and states', () => {
     expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
   });
 
-  test('change only named fields, also nested ones', async () => {
+  test('a preset answer with sample data changes only the named fields, also nested ones', async () => {
     const phone = new TestPhone();
     const { userVocPack: before } = await phone.ask('ClockIn');
     await phone.scenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
@@ -80,7 +80,7 @@ describe('preset answers and states', () => {
     expect(userVocPack).toEqual({ ...before, dailyStudyCount: 99 });
   });
 
-  test('can be given by name, and each named answer fits its operation', async () => {
+  test('a preset answer can be given by its name, and each named one fits its operation', async () => {
     const phone = new TestPhone();
     for (const [operation, answers] of Object.entries(specialAnswers)) {
       for (const name of Object.keys(answers)) {
@@ -93,7 +93,7 @@ describe('preset answers and states', () => {
     expect((await phone.scenario('ClockIn', 'a thousand coins')).status).toBe(400);
   });
 
-  test('in a list serve one request each, and change nothing for the learner', async () => {
+  test('preset answers in a list serve one request each, and change nothing for the learner', async () => {
     const phone = new TestPhone();
     await phone.scenario('ClockIn', [{ errNo: 10001 }, { $status: 500 }, { $broken: true }]);
     expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 10001 });
@@ -102,11 +102,11 @@ describe('preset answers and states', () => {
     expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 0, coins: 40 });
   });
 
-  test('are for one phone, and are refused when the service cannot answer so', async () => {
+  test('a preset answer is for one phone, and is refused if its operation or a field is unknown', async () => {
     const phone = new TestPhone();
-    const other = new TestPhone(phone.service, undefined, '1002');
+    const otherPhone = new TestPhone(phone.service, undefined, '1002');
     await phone.scenario('GetMine', { errNo: 5 });
-    expect(await other.ask('GetMine')).toMatchObject({ errNo: 0 });
+    expect(await otherPhone.ask('GetMine')).toMatchObject({ errNo: 0 });
     expect((await phone.scenario('GetMine', { coins: 3 })).status).toBe(400);
     expect((await phone.scenario('GetNothing', {})).status).toBe(400);
   });
@@ -141,7 +141,7 @@ describe('preset answers and states', () => {
     ['gift day', 'ClockIn', {}, { conseClockInDays: 7 }],
     ['team full', 'GetTeamRank', {}, { teamInfo: { memberNumber: 50 }, maxMemberNumber: 50 }],
     ['bosses beaten', 'GetBossList', {}, { bossList: [{ enableChallenge: 0 }, {}, {}, {}, {}, {}] }],
-  ] as const)('put the learner into the state "%s"', async (state, operation, request, expected) => {
+  ] as const)('the learner can be put into the state "%s"', async (state, operation, request, expected) => {
     const phone = new TestPhone();
     await phone.scenario(state);
     expect(await phone.ask(operation, request)).toMatchObject(expected);
@@ -179,12 +179,12 @@ test('pictures come in the size and format that their address asks for', async (
   expect(await measure(`${uri}~0x0.jpg`)).toMatchObject({ width: 60, height: 30 });
 });
 
-test.each<[string, number, [from: number, to?: number]]>([
-  ['bytes=100-199', 206, [100, 200]],
-  ['bytes=500-', 206, [500]],
-  ['bytes=-500', 206, [-500]],
-  ['bytes=99999999-', 416, [0, 0]],
-])('a request for %s of a clip gets status %i', async (range, status, part) => {
+test.each<[title: string, range: string, status: number, part: [from: number, to?: number]]>([
+  ['a request for a hundred bytes of a clip gets just these', 'bytes=100-199', 206, [100, 200]],
+  ['a request for a clip from byte 500 on gets the rest', 'bytes=500-', 206, [500]],
+  ['a request for the last 500 bytes of a clip gets just these', 'bytes=-500', 206, [-500]],
+  ['a request for bytes after the end of a clip is refused', 'bytes=99999999-', 416, [0, 0]],
+])('%s', async (_, range, status, part) => {
   const phone = new TestPhone();
   const clip = await (await phone.fetch('/media/ancient.webm')).arrayBuffer();
   phone.headers.range = range;

@@ -19,7 +19,7 @@ import { Pictures } from './pictures';
 import { PushChannel } from './push';
 import { specialAnswers } from './sample/special-answers';
 import { Scenarios } from './scenarios';
-import { conversationOf, takeReport } from './topics/feedback';
+import { conversationOf, takeFeedback } from './topics/feedback';
 import { finishTask } from './topics/scholarship';
 import { answers } from './topics/topics';
 
@@ -91,7 +91,7 @@ export function createService(): Service {
     return new Response(encode(RespOfUploadImageSchema, message));
   });
   app.post('/feedback/1/post_message/', async ({ req }) => {
-    takeReport(learners.of(req.raw), await req.formData());
+    takeFeedback(learners.of(req.raw), await req.formData());
     return Response.json({ message: 'success' });
   });
   app.post('/feedback/2/list/', async ({ req }) => {

@@ -50,21 +50,18 @@ async function start(platform: 'android' | 'ios', opener: keyof typeof openers):
 }
 
 test.each([
-  ['查词', 'ios', 'text', '请输入要查询或翻译的内容'],
-  ['邀请码', 'ios', 'text', '邀请码'],
-  ['昵称', 'ios', 'text', '名称'],
-  ['手机号', 'ios', 'tel', '手机号'],
-  ['手机号', 'android', null, '手机号'],
-] as const)(
-  'tapping “%s” on %s opens this keyboard before the field is there: %s',
-  async (name, platform, opened, field) => {
-    const client = await start(platform, name);
-    await client.press(name);
-    expect(keyboard).toBe(opened);
-    await until(() => typedIn()?.ariaLabel === field);
-    expect(isHandedOn).toBe(platform === 'ios');
-  },
-);
+  ['ios', '查词', 'the keyboard for text', 'text', '请输入要查询或翻译的内容'],
+  ['ios', '邀请码', 'the keyboard for text', 'text', '邀请码'],
+  ['ios', '昵称', 'the keyboard for text', 'text', '名称'],
+  ['ios', '手机号', 'the keyboard for phone numbers', 'tel', '手机号'],
+  ['android', '手机号', 'no keyboard', null, '手机号'],
+] as const)('on %s, a tap on “%s” opens %s before the field is there', async (platform, name, _, opened, field) => {
+  const client = await start(platform, name);
+  await client.press(name);
+  expect(keyboard).toBe(opened);
+  await until(() => typedIn()?.ariaLabel === field);
+  expect(isHandedOn).toBe(platform === 'ios');
+});
 
 test('the keyboard closes if the opened page has no field', async () => {
   const client = await start('ios', '邀请码');

@@ -27,7 +27,7 @@ const press = async (text: string) => {
   await tap(...middle(find(text) ?? null));
   await until(() => !find(text));
 };
-const callsOf = (call: string) => host.argumentsOf(call).length;
+const countCalls = (call: string) => host.argumentsOf(call).length;
 
 function start(platform: 'android' | 'ios', permission: number | Error) {
   setTargetPlatform(platform);
@@ -82,29 +82,29 @@ test('a learner who refuses notifications is asked again by the next version, ab
   host.answers['version getVersion'] = '1.1';
   start('android', -1);
   await press('好');
-  await until(() => callsOf('notification openNotificationSetting') === 1);
+  await until(() => countCalls('notification openNotificationSetting') === 1);
 });
 
 test.each([
-  ['not yet decided', -1, 1],
-  ['refused', 0, 0],
-])('on iOS the system asks for notifications unless refused (permission %s)', async (_, permission, prompts) => {
+  ['on iOS, the system asks for notifications if the learner hasn’t decided yet', -1, 1],
+  ['on iOS, the system doesn’t ask for notifications again once the learner has refused them', 0, 0],
+])('%s', async (_, permission, prompts) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   start('ios', permission);
   await arriveHome();
-  await until(() => callsOf('version getVersion'));
+  await until(() => countCalls('version getVersion'));
   expect(navigator.routes).toHaveLength(1);
-  expect(callsOf('notification requestPermission')).toBe(0);
+  expect(countCalls('notification requestPermission')).toBe(0);
   await vi.advanceTimersByTimeAsync(2000);
-  expect(callsOf('notification requestPermission')).toBe(prompts);
+  expect(countCalls('notification requestPermission')).toBe(prompts);
 });
 
 test('the home page opens even if the permission for notifications can’t be read', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   start('android', new Error('no answer'));
   await arriveHome();
-  expect(callsOf('alog alog_error')).toBe(1);
+  expect(countCalls('alog alog_error')).toBe(1);
 });
 
 test('a newcomer is welcomed even if the iPhone never answers about an earlier installation', async () => {
@@ -115,9 +115,9 @@ test('a newcomer is welcomed even if the iPhone never answers about an earlier i
   onTestFinished(() => void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, true));
   host.answers['data_center getStringExternal'] = () => new Promise(() => {});
   start('ios', 1);
-  await until(() => callsOf('data_center getStringExternal'));
+  await until(() => countCalls('data_center getStringExternal'));
   await vi.advanceTimersByTimeAsync(5000);
-  await until(() => callsOf('vantel.io/videoPlayer create'));
+  await until(() => countCalls('vantel.io/videoPlayer create'));
 });
 
 test('a newcomer is welcomed, and not asked about notifications before', async () => {
@@ -126,5 +126,5 @@ test('a newcomer is welcomed, and not asked about notifications before', async (
   start('android', 0);
   await until(() => host.argumentsOf('vantel.io/videoPlayer create').length);
   expect(box.querySelector('[role=tab]')).toBeNull();
-  expect(callsOf('notification hasPermission')).toBe(0);
+  expect(countCalls('notification hasPermission')).toBe(0);
 });

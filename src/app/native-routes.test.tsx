@@ -45,28 +45,41 @@ beforeEach(() => {
 const lockScreenWord = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
 
 test.each([
-  ['//my_team?team_id=7', { team_id: '7' }, 3],
-  ['zqschema1638://search?source=push', { source: 'push', log_enter_from: 'push' }, 2],
-  ['//search?search_key_word=a', { search_key_word: 'a' }, 3],
-  ['//lock_screen_setting?content=a', { content: 'a' }, 2],
+  ['a link opens its page over the open pages', '//my_team?team_id=7', { team_id: '7' }, 3],
   [
+    'a search from outside the app replaces the open pages, and reports its source',
+    'zqschema1638://search?source=push',
+    { source: 'push', log_enter_from: 'push' },
+    2,
+  ],
+  ['a search without a source opens over the open pages', '//search?search_key_word=a', { search_key_word: 'a' }, 3],
+  ['the settings of the lock screen replace the open pages', '//lock_screen_setting?content=a', { content: 'a' }, 2],
+  [
+    'a word on the lock screen replaces the open pages, and keeps every digit of its id',
     '//word_detail_page?vocId=9007199254740993&packId=3',
     { vocId: '9007199254740993', packId: '3', ...lockScreenWord },
     2,
   ],
   [
+    'one of the service’s own web pages has the title that the link gives',
     '//webview?url=https%3A%2F%2Fwww.kivo.example%2Fa&title=%E7%99%BB%E5%BD%95',
     { url: 'https://www.kivo.example/a', title: '登录' },
     3,
   ],
   [
+    'any other web page has its host as the title, whatever the link says',
     '//webview?url=https%3A%2F%2Fkivo.example.a.b.example%2F%3Fc%3D1%26d&title=%E7%99%BB%E5%BD%95&a=//lock_screen_setting?',
     { url: 'https://kivo.example.a.b.example/?c=1&d', title: '….example.a.b.example' },
     3,
   ],
-  ['//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
-  ['//root_sell_page?equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9', {}, 3],
-])('%s opens with the right parameters, over the right pages', async (address, params, routeCount) => {
+  ['a link can’t set the texts of the withdrawal page', '//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
+  [
+    'a link can’t set the price and the texts of the page that sells word roots',
+    '//root_sell_page?equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9',
+    {},
+    3,
+  ],
+])('%s', async (_, address, params, routeCount) => {
   emit(address);
   await until(() => opened.length);
   await until(() => rootNavigator.current?.routes.length === routeCount);
@@ -94,10 +107,10 @@ test('a link to a word without a valid id opens nothing, and the next link works
 });
 
 test.each([
-  ['android', 'abc', 1],
-  ['android', '', 0],
-  ['ios', 'abc', 0],
-] as const)('on %s, the device id %j starts the report of the launch %d times', (platform, deviceId, count) => {
+  ['on Android, the launch is reported once the host tells the device’s id', 'android', 'abc', 1],
+  ['on Android, an empty id of the device doesn’t report the launch', 'android', '', 0],
+  ['on iOS, the device’s id doesn’t report the launch', 'ios', 'abc', 0],
+] as const)('%s', (_, platform, deviceId, count) => {
   setTargetPlatform(platform);
   vi.mocked(reportAppActive).mockClear();
   emit({ deviceId });

@@ -10,13 +10,13 @@ test('the page with the testers’ tools doesn’t open in a build for learners'
   expect(await routeTable.findTarget('//project_mode', new SmartBundle())).toBeNull();
 });
 
-test.each<[RouteName, object]>([
-  ['//wrong_content_feedback', { entryFrom: 'word', content: 'melt' }],
-  ['//study_completed', {}],
-  ['//study_completed', { isNewUserLanding: 'true' }],
-  ['//first_complete_video', { isNewUserLanding: 'true' }],
-  ['//video_pager', { isNewUserLanding: 'true' }],
-])('no link opens %s with %o', async (route, params) => {
+test.each<[RouteName, string, object]>([
+  ['//wrong_content_feedback', 'since “content” can’t be a text', { entryFrom: 'word', content: 'melt' }],
+  ['//study_completed', 'since “isNewUserLanding” can’t be missing', {}],
+  ['//study_completed', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
+  ['//first_complete_video', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
+  ['//video_pager', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
+])('a link can’t open %s, %s', async (route, _, params) => {
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });
 

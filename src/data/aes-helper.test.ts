@@ -24,12 +24,12 @@ test('decrypt() gives the exact bytes that were encrypted, in both modes', () =>
 test.each([
   ['text of odd length', `${encrypt('aes-128-cfb', pad(plain))}0`],
   ['text that is not hexadecimal', `${vector}zz`],
-  ['less than a vector', vector.slice(2)],
+  ['less than an initialisation vector', vector.slice(2)],
   ['text without content', vector],
-  ['a part of a block', encrypt('aes-128-cfb', pad(plain)).slice(0, -2)],
+  ['text that ends within a block', encrypt('aes-128-cfb', pad(plain)).slice(0, -2)],
   ['text without padding', encrypt('aes-128-cfb', pad(plain, 4, 0))],
   ['padding of different bytes', encrypt('aes-128-cfb', pad(plain, 4, 3).with(-1, 4))],
   ['padding longer than a block', encrypt('aes-128-cfb', pad(new Uint8Array(15), 17))],
-])('%s is refused', (_, data) => {
+])('decrypt() throws on %s', (_, data) => {
   expect(() => AesHelper.decrypt(key, data)).toThrow();
 });

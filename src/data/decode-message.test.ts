@@ -7,18 +7,23 @@ import * as m from './messages';
 const bytesOf = (hex: string) => Uint8Array.from(Buffer.from(hex.replaceAll(' ', ''), 'hex'));
 const hexOf = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex').replace(/..\B/g, '$& ');
 
-function wire<Schema extends DescMessage>(what: string, schema: Schema, init: MessageInitShape<Schema>, hex: string) {
-  return { what, schema: schema as DescMessage, message: create(schema, init), hex };
+function wireCase<Schema extends DescMessage>(
+  content: string,
+  schema: Schema,
+  init: MessageInitShape<Schema>,
+  hex: string,
+) {
+  return [content, { schema: schema as DescMessage, message: create(schema, init), hex }] as const;
 }
 
 test.each([
-  wire('a zero that was set', m.ReqOfClockInSchema, { nonSense: 0 }, '08 00'),
-  wire('nothing set', m.ReqOfClockInSchema, {}, ''),
-  wire('a list, not packed', m.ReqOfRemoveTeamMemberSchema, { teamId: 7n, userIds: [11n, 12n] }, '08 07 10 0b 10 0c'),
-  wire('an empty text', m.ReqOfUpdateUserMetaSchema, { validField: [3], remindTime: '' }, '08 03 12 00'),
-  wire('a negative number', m.ReqOfGetVocListSchema, { count: -20 }, '20 ec ff ff ff ff ff ff ff ff 01'),
-  wire('an id above 2^53', m.ReqOfLogVocStudySchema, { vocId: 2n ** 53n + 1n }, 'f8 0f 81 80 80 80 80 80 80 10'),
-])('$what travels as $hex', ({ schema, message, hex }) => {
+  wireCase('a zero that was set', m.ReqOfClockInSchema, { nonSense: 0 }, '08 00'),
+  wireCase('nothing set', m.ReqOfClockInSchema, {}, ''),
+  wireCase('an unpacked list', m.ReqOfRemoveTeamMemberSchema, { teamId: 7n, userIds: [11n, 12n] }, '08 07 10 0b 10 0c'),
+  wireCase('an empty text', m.ReqOfUpdateUserMetaSchema, { validField: [3], remindTime: '' }, '08 03 12 00'),
+  wireCase('a negative number', m.ReqOfGetVocListSchema, { count: -20 }, '20 ec ff ff ff ff ff ff ff ff 01'),
+  wireCase('an id above 2^53', m.ReqOfLogVocStudySchema, { vocId: 2n ** 53n + 1n }, 'f8 0f 81 80 80 80 80 80 80 10'),
+])('a message with %s is written as the service expects it, and read back', (_, { schema, message, hex }) => {
   expect(hexOf(toBinary(schema, message))).toBe(hex);
   expect(decodeMessage(schema, bytesOf(hex))).toStrictEqual(message);
 });
@@ -32,7 +37,7 @@ test.each([
   ['a mix of unknown fields', m.RespOfGetMineSchema, '78 01 70 02 78 03 18 05', {}, '18 05 78 01 78 03 70 02'],
   ['a number that became a text', m.RespOfGetMineSchema, '0a 01 61 18 05', { totalClockIn: 5 }, '18 05 0a 01 61'],
   ['a text that became a number', m.RespOfGetMineSchema, '10 07 18 05', { totalClockIn: 5 }, '18 05 10 07'],
-])('%s is understood as far as it can be, and nothing is lost', (_, schema: DescMessage, hex, expected, written) => {
+])('%s is read as far as it can be, and written out again', (_, schema: DescMessage, hex, expected, written) => {
   const message = decodeMessage(schema, bytesOf(hex));
   expect(message).toMatchObject(expected);
   expect(hexOf(toBinary(schema, message))).toBe(written);
@@ -50,7 +55,7 @@ test.each([
   ['a fraction', DoubleValueSchema, '09 00 00 00 00 00 00 f0 3f'],
   ['a map', StructSchema, '0a 00'],
   ['a oneof', ValueSchema, '20 01'],
-])('%s, which no message has had so far, is an error, and not left out in silence', (_, schema: DescMessage, hex) => {
+])('%s, which no message has so far, is an error, and isn’t silently left out', (_, schema: DescMessage, hex) => {
   expect(() => decodeMessage(schema, bytesOf(hex))).toThrow("can't read yet");
 });
 

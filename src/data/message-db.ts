@@ -18,7 +18,7 @@ const database = new Database({
     status integer not null)`,
 });
 
-const readMessagesStay = 72 * 60 * 60 * 1000;
+const readMessageLifetime = 72 * 60 * 60 * 1000;
 
 export const Status = { unread: 0, read: 1 };
 
@@ -91,7 +91,7 @@ export class MessageDB {
   /** Deletes the read messages that were sent more than three days ago, and gives their number. */
   async tryDeleteExpiredMessage(): Promise<number> {
     const sql = 'DELETE FROM message_db WHERE send_time < ? AND status = ?';
-    return (await database.run(sql, [clock.now() - readMessagesStay, Status.read])).changes;
+    return (await database.run(sql, [clock.now() - readMessageLifetime, Status.read])).changes;
   }
 
   close(): Promise<void> {

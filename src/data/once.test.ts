@@ -12,12 +12,12 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['an answer', {}, 'joined', { errNo: 0 }],
-  ['no answer, though it was done', null, 'joined', 'joined'],
-  ['a refusal, since it was done before', { errNo: 5 }, 'joined', 'joined'],
-  ['a refusal', { errNo: 5 }, null, expect.any(Refusal)],
-  ['no answer', null, null, null],
-])('doOnce() gives the right reply after %s', async (_, answer, found, outcome) => {
+  ['doOnce() gives the service’s answer', {}, 'joined', { errNo: 0 }],
+  ['doOnce() gives what it finds if no answer came', null, 'joined', 'joined'],
+  ['doOnce() gives what it finds if the service refused', { errNo: 5 }, 'joined', 'joined'],
+  ['doOnce() gives the refusal if it finds nothing', { errNo: 5 }, null, expect.any(Refusal)],
+  ['doOnce() gives null if no answer came and it finds nothing', null, null, null],
+])('%s', async (_, answer, found, outcome) => {
   testService.answers.JoinTeam = answer;
   const reply = await doOnce(service.JoinTeam({ teamId: 1n }), async () => found);
   if (typeof outcome === 'object' && outcome !== null) expect(reply).toMatchObject(outcome);
@@ -32,7 +32,7 @@ const makerOf = (list: () => Promise<string[] | null>) =>
     ({ name }) => name,
   );
 
-test('after a lost answer, the next try finds what was made, and the one after that makes it anew', async () => {
+test('after a lost answer, make() first finds what was made, and only the next call makes something new', async () => {
   const made = ['book', 'other'];
   let isOnline = true;
   const send = async () => {
@@ -51,7 +51,12 @@ test('after a lost answer, the next try finds what was made, and the one after t
 });
 
 test.each([
-  ['the first one’s answer counts as lost', lostAfter + 5000, lostAfter + 2000, [null, { id: 0, name: 'book' }]],
+  [
+    'the first one, taken for lost, is still under way',
+    lostAfter + 5000,
+    lostAfter + 2000,
+    [null, { id: 0, name: 'book' }],
+  ],
   ['the first one awaits its answer', 5000, 2000, ['answer', 'answer']],
   ['the first one still loads the list', 5000, 100, ['answer', 'answer']],
 ])('a second make() for the same thing sends nothing while %s', async (_, duration, nextTry, answers) => {
@@ -116,7 +121,7 @@ test('the next make() finds what was made, though the first request still hangs'
   expect(await make()).toEqual({ id: 0, name: 'book' });
 });
 
-test('after another sign-in, doOnce() doesn’t look and make() makes nothing', async () => {
+test('once another learner has signed in, doOnce() looks for no result, and make() makes nothing', async () => {
   testService.answers.JoinTeam = null;
   const find = vi.fn();
   const joined = doOnce(service.JoinTeam({ teamId: 1n }), find);

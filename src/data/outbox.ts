@@ -309,7 +309,7 @@ export class Outbox {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { began: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
   /** Runs `sendAll` again after a failure. If the client is in the background by then, `sendAll` runs at its return. */
-  private readonly _again = new Timer(retryDelay, () => {
+  private readonly _retryTimer = new Timer(retryDelay, () => {
     if (!isClientAway()) void this.sendAll();
   });
   /** Resolves when the last hold ends; null while letters may be sent. */
@@ -448,7 +448,7 @@ export class Outbox {
       const reply = await within(letterTimeout, letter.deliver());
       if (!reply && letter.content.subject) stuck.add(letter.content.subject);
       const isUnanswered = !reply || reply instanceof BadAnswer;
-      if (isUnanswered) this._again.start();
+      if (isUnanswered) this._retryTimer.start();
       // A letter that is still being sent may only be slow, so it doesn't count as failed.
       failed = isUnanswered && letter.isWaiting ? [...failed, letter.content.operation] : [];
       // One operation may fail by itself. If two different ones fail in a row, the service can't be reached.

@@ -27,22 +27,22 @@ const newDayDelay = 10_000;
  */
 class DayChange extends ServiceChange {
   private _today = studyDayOf(clock.now()).start;
-  private readonly _night = new Timer(0, () => this._look());
+  private readonly _newDayTimer = new Timer(0, () => this._checkDay());
 
   constructor() {
     super();
-    lifecycle.addListener(() => this._look());
+    lifecycle.addListener(() => this._checkDay());
   }
 
   override addListener(listener: Listener): void {
-    this._look();
+    this._checkDay();
     super.addListener(listener);
   }
 
-  private _look(): void {
+  private _checkDay(): void {
     if (lifecycle.value !== 'resumed') return;
     const { start, end } = studyDayOf(clock.now());
-    this._night.start(end + newDayDelay - clock.now());
+    this._newDayTimer.start(end + newDayDelay - clock.now());
     if (start === this._today) return;
     this._today = start;
     this.notifyListeners();

@@ -42,11 +42,11 @@ test('a GET carries every field of its request in the query, set or not', async 
 });
 
 test.each([
-  ['', 'keyword'],
-  ['good day', 'keyword=good+day'],
-  ["早+a~b'(c)!*", "keyword=%E6%97%A9%2Ba~b'(c)!*"],
-  ['\ud83d', 'keyword=%EF%BF%BD'],
-])('the keyword %j travels as %s', async (keyword, query) => {
+  ['a field that is an empty text has no equals sign in the query', '', 'keyword'],
+  ['a space becomes a plus sign in the query', 'good day', 'keyword=good+day'],
+  ['Chinese and a plus sign are encoded in the query', "早+a~b'(c)!*", "keyword=%E6%97%A9%2Ba~b'(c)!*"],
+  ['half a character is replaced in the query', '\ud83d', 'keyword=%EF%BF%BD'],
+])('%s', async (_, keyword, query) => {
   await service.search({ keyword, count: 10 });
   expect(sent().url).toBe(`${origin}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
 });
@@ -80,9 +80,9 @@ test.each<[string, RecordingHost['answers'][string], string]>([
   ['a body of another kind', { status_code: 200, body: new TextEncoder().encode('<html>') }, ''],
   ['an answer without a status', { body }, ''],
   ['a missing answer', null, ''],
-  ['a host that fails', new Error('The line is dead'), 'The line is dead'],
-  ['a host that fails without an error', () => Promise.reject(null), 'null'],
-])('%s gives nothing, and one line in the log', async (_, answer, message) => {
+  ['an error of the host', new Error('The line is dead'), 'The line is dead'],
+  ['a failure of the host without an error', () => Promise.reject(null), 'null'],
+])('a request gives null, and writes one line to the log, on %s', async (_, answer, message) => {
   const log = vi.fn();
   network.setRequestLog(log);
   host.answers['wj_network send'] = answer;
@@ -132,22 +132,32 @@ const production = { origin, push: `wss://${deployment.pushHost}/ws/v2` };
 const testHeaders = { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' };
 
 test.each<[string, RecordingHost['answers'], typeof production, object]>([
-  ['a build for learners', { getServerHost: '10.0.0.7:8080' }, production, {}],
-  ['testers on the production host', { isProjectMode: true }, production, testHeaders],
   [
-    'testers on a machine of their own',
+    'learners use the production host, even if another one is stored',
+    { getServerHost: '10.0.0.7:8080' },
+    production,
+    {},
+  ],
+  ['testers who have chosen no host use the production one', { isProjectMode: true }, production, testHeaders],
+  [
+    'testers can choose a machine of their own as the host',
     { isProjectMode: true, getServerHost: '10.0.0.7:8080' },
     { ...production, origin: 'http://10.0.0.7:8080' },
     testHeaders,
   ],
   [
-    'testers in the test environment',
+    'testers who have chosen the test service also get its push host',
     { isProjectMode: true, getServerHost: deployment.testServiceHost },
     { origin: `http://${deployment.testServiceHost}`, push: `ws://${deployment.testPushHost}/ws/v2` },
     testHeaders,
   ],
-  ['a phone whose project mode can’t be read', { isProjectMode: new Error('unknown') }, production, {}],
-])('requests go to the right host with the right headers for %s', async (_, answers, { origin, push }, added) => {
+  [
+    'without an answer about project mode, the production host is used',
+    { isProjectMode: new Error('unknown') },
+    production,
+    {},
+  ],
+])('%s', async (_, answers, { origin, push }, added) => {
   await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
   await service.GetMine();
   expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
@@ -159,7 +169,7 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
   );
 });
 
-test('the address of a page names its host, and ends with the query that is given', async () => {
+test('the address of a web page has a question mark only if a query is given, even an empty one', async () => {
   const pages = [network.getFullUri('/c/withdrawal'), network.getFullUri('c/learn_rule_v2', {})];
   expect(await Promise.all(pages)).toEqual([`${origin}/c/withdrawal`, `${origin}/c/learn_rule_v2?`]);
 });
@@ -170,7 +180,7 @@ test('testers can switch off the headers of the test environment', async () => {
   expect(sent().headers).toEqual(headers);
 });
 
-test('a phone that tells nothing of itself delays the first request, and hardly the next ones', async () => {
+test('a phone that tells neither version nor project mode holds up only the first request for long', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

@@ -15,17 +15,22 @@ const give = (group: unknown) => {
     (args as { key: string }).key === 'app_config' ? (group as string) : null;
 };
 
-test.each([null, '', '{', '[]', 7, '{"question_redo_times":null}', new Error('no host')])(
-  'the default counts when the host gives %j',
-  async (group) => {
-    if (group instanceof Error) host.answers['common getAppSettingItemByKey'] = group;
-    else give(group);
-    expect(await Setting.instance.getQuestionRedoTimes()).toBe(3);
-    expect(await Setting.instance.getNewUserCoin()).toBe(2000);
-  },
-);
+test.each([
+  ['nothing', null],
+  ['an empty text', ''],
+  ['broken JSON', '{'],
+  ['a list', '[]'],
+  ['a number', 7],
+  ['null as its value', '{"question_redo_times":null}'],
+  ['an error', new Error('no host')],
+])('a setting has its default if the host answers with %s', async (_, group) => {
+  if (group instanceof Error) host.answers['common getAppSettingItemByKey'] = group;
+  else give(group);
+  expect(await Setting.instance.getQuestionRedoTimes()).toBe(3);
+  expect(await Setting.instance.getNewUserCoin()).toBe(2000);
+});
 
-test('each read sees what the host holds now', async () => {
+test('each read of a setting gives what the host holds now', async () => {
   give('{"question_redo_times":4}');
   expect(await Setting.instance.getQuestionRedoTimes()).toBe(4);
   give('{"question_redo_times":5,"exercise_next":true}');
@@ -44,12 +49,11 @@ test.each(['"4"', '4.5', 'true'])(
 );
 
 test.each([
-  ['android', false, '{"appstore_in_review":true}', false],
-  ['ios', true, '{"appstore_in_review":true}', false],
-  ['ios', false, '{"appstore_in_review":false}', false],
-  ['ios', false, '{}', true],
-] as const)('on %s, with project mode %s and settings %s, the App Store reviews the app: %s', async (...example) => {
-  const [platform, projectMode, group, expected] = example;
+  ['on Android, the app is never in review', 'android', false, '{"appstore_in_review":true}', false],
+  ['for testers, the app is never in review', 'ios', true, '{"appstore_in_review":true}', false],
+  ['on iOS, the app isn’t in review if the host says so', 'ios', false, '{"appstore_in_review":false}', false],
+  ['on iOS, the app counts as in review if the host doesn’t say', 'ios', false, '{}', true],
+] as const)('%s', async (_, platform, projectMode, group, expected) => {
   host.platform = platform;
   host.answers['project_mode isProjectMode'] = projectMode;
   give(group);
@@ -58,7 +62,7 @@ test.each([
   expect(Setting.isAppStoreInReview).toBe(expected);
 });
 
-test('a settings_update from the host reads anew whether the app is in review', async () => {
+test('on settings_update from the host, the client asks again whether the app is in review', async () => {
   host.platform = 'ios';
   give('{"appstore_in_review":false}');
   expect(Setting.instance).toBe(Setting.instance);

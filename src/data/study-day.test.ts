@@ -9,7 +9,7 @@ test.each([
   expect(studyDayOf(Date.parse(time))).toEqual({ start: Date.parse(start), end: Date.parse(end) });
 });
 
-test('where clocks go forward, a study day begins at three and still ends at two', () => {
+test('on the day when clocks go forward, the study day begins at three and still ends at two', () => {
   const { TZ } = process.env;
   onTestFinished(() => {
     process.env.TZ = TZ;

@@ -26,9 +26,12 @@ test('right answers in a row are counted per learner and day', async () => {
   expect(await exerciseRightNum()).toBe(0);
 });
 
-test.each(['', '2021-03-05', '2021-03-05@', '2021-03-05@x', '@4'])('%j counts as 0 right answers', async (text) => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  clock.set(new Date(2021, 2, 5).getTime());
-  await (await SpUtil.getInstance()).putString('reviewRightNum42', text);
-  expect(await reviewRightNum()).toBe(0);
-});
+test.each(['', '2021-03-05', '2021-03-05@', '2021-03-05@x', '@4'])(
+  'a count of right answers that is stored as %j reads as 0',
+  async (text) => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    clock.set(new Date(2021, 2, 5).getTime());
+    await (await SpUtil.getInstance()).putString('reviewRightNum42', text);
+    expect(await reviewRightNum()).toBe(0);
+  },
+);

@@ -41,23 +41,23 @@ test('units are read by their place in the book, counted from the newest', async
   expect((await LocalStudyUnitData.queryFromDB(0, 1))?.videoUnit).toEqual(unit(2n, 1));
 });
 
-test.each(['', ', voc_book_id integer'])(
-  'a file of version 1 keeps its units (further columns: "%s")',
-  async (added) => {
-    await write(
-      ['DROP TABLE IF EXISTS video_study_db'],
-      [
-        `create table video_study_db (_id integer primary key autoincrement, data blob not null, vid text not null,
+test.each([
+  ['a database of version 1 keeps its units', ''],
+  ['a database of version 1 that already has the column voc_book_id keeps its units', ', voc_book_id integer'],
+])('%s', async (_, added) => {
+  await write(
+    ['DROP TABLE IF EXISTS video_study_db'],
+    [
+      `create table video_study_db (_id integer primary key autoincrement, data blob not null, vid text not null,
         vocId integer not null UNIQUE, time_stamp integer not null, next_task_type integer not null ${added})`,
-      ],
-      ['PRAGMA user_version = 1'],
-      insert(1n, 5),
-    );
-    expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(1);
-    expect(await LocalStudyUnitData.queryCountFromDB(7)).toBe(0);
-    expect((await LocalStudyUnitData.queryFromDB(0, 0))?.vid).toBe('clip 1');
-  },
-);
+    ],
+    ['PRAGMA user_version = 1'],
+    insert(1n, 5),
+  );
+  expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(1);
+  expect(await LocalStudyUnitData.queryCountFromDB(7)).toBe(0);
+  expect((await LocalStudyUnitData.queryFromDB(0, 0))?.vid).toBe('clip 1');
+});
 
 const at = (day: number, hours: number, minutes = 0) => new Date(2021, 2, day, hours, minutes).getTime();
 

@@ -50,10 +50,10 @@ test('the stored user is read whole, and stored the same again', async () => {
 });
 
 test.each([
-  ['nothing', null, false],
+  ['no record', null, false],
   ['the record of a sign-out', '{"isLoggedIn":false}', false],
-  ['text that is no record', '["isLoggedIn"]', null],
-])('with %s stored nobody is signed in', async (_, text, isLoggedIn) => {
+  ['a text that is no record', '["isLoggedIn"]', null],
+])('nobody is signed in if the phone keeps %s', async (_, text, isLoggedIn) => {
   const user = phoneKeeps(text);
   expect(await user.isLogin()).toBe(false);
   expect(user.isLoggedIn).toBe(isLoggedIn);
@@ -63,14 +63,17 @@ test.each([
   ['name', '"小明"', '7', { fullPhoneNum: '+8613800000000', name: null, userId: null }],
   ['userId', '9223372036854775807', '"42"', { name: '小明', userId: null, thirdPlatforms: null }],
   ['third_platforms', '[{', '[1,{', { userId: 9223372036854775807n, thirdPlatforms: null }],
-])('the stored user is read up to a value of the wrong kind under %s', async (_, value, wrong, fields) => {
-  const user = phoneKeeps(recordText.replace(value, wrong));
-  expect(await user.isLogin()).toBe(true);
-  expect(user).toMatchObject(fields);
-  expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^user _readFromDisk error: /));
-});
+])(
+  'if %s in the stored user has the wrong type, only the fields before it are read',
+  async (_, value, wrong, fields) => {
+    const user = phoneKeeps(recordText.replace(value, wrong));
+    expect(await user.isLogin()).toBe(true);
+    expect(user).toMatchObject(fields);
+    expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^user _readFromDisk error: /));
+  },
+);
 
-test('listeners hear of each change of the sign-in, and of the first edit after it', async () => {
+test('loginNotifier notifies of each sign-in and sign-out, and of the first edit after it', async () => {
   const user = phoneKeeps(null);
   const heard = vi.fn();
   user.loginNotifier.addListener(() => heard(user.loginNotifier.value, stored().length));

@@ -38,9 +38,9 @@ test('if the host can’t be asked, hasNewVersion() is false, and the stored ans
 });
 
 test.each([
-  ['2.3.1', 'lumavox/2.3.1 (android)'],
-  [new Error('no version'), 'lumavox/ (android)'],
-])('with the version %s the client calls itself %s', async (version, userAgent) => {
+  ['the user agent names the app’s version and platform', '2.3.1', 'lumavox/2.3.1 (android)'],
+  ['the user agent has no version if the host tells none', new Error('no version'), 'lumavox/ (android)'],
+])('%s', async (_, version, userAgent) => {
   host.answers['version getVersion'] = version;
   expect(await getUserAgent()).toBe(userAgent);
 });

@@ -23,9 +23,13 @@ test('the parameters of an event are sent as one JSON text, with every digit of 
 });
 
 test.each([
-  [false, [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }]],
-  [true, []],
-])('trace events are always printed, but not sent in project mode (project mode: %s)', async (projectMode, sent) => {
+  [
+    'outside project mode, a trace event is printed and sent',
+    false,
+    [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }],
+  ],
+  ['in project mode, a trace event is printed but not sent', true, []],
+])('%s', async (_, projectMode, sent) => {
   host.answers['project_mode isProjectMode'] = projectMode;
   await log.AppLogUtil.onEventForDev('next page now', '7');
   expect(host.argumentsOf('applog onEventV3')).toEqual(sent);

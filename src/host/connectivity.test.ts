@@ -23,10 +23,10 @@ test('listeners share one subscription; just after a network change, check() ign
 });
 
 test.each([
-  ['wifi', 'none', true],
-  ['none', 'wifi', true],
-  ['none', 'none', false],
-])('with the answer %s after the event %s, a request is worth a try: %s', async (answer, told, isWorthATry) => {
+  ['a request is worth a try if a phone that has told of no network names one when asked', 'none', 'wifi', true],
+  ['a request is worth a try if a phone has just told of a network, but names none when asked', 'wifi', 'none', true],
+  ['a request isn’t worth a try if a phone has told of no network, and names none when asked', 'none', 'none', false],
+])('%s', async (_, told, answer, isWorthATry) => {
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));
   host.answers['connectivity check'] = answer;

@@ -18,12 +18,12 @@ afterAll(() => files.erase());
 
 const logged = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
 
-const first = () => new Database({ name, version: 1, owner: 'Words', table: 'words (word TEXT)' });
+const firstVersion = () => new Database({ name, version: 1, owner: 'Words', table: 'words (word TEXT)' });
 const words = async (database: Database) =>
   (await database.run('SELECT * FROM words ORDER BY word')).rows.map((row) => Object.values(row).join());
 
 test('a file is made once, and opens again after it was closed', async () => {
-  const database = first();
+  const database = firstVersion();
   await database.run("INSERT INTO words VALUES ('a')");
   await database.close();
   await database.close();
@@ -33,7 +33,7 @@ test('a file is made once, and opens again after it was closed', async () => {
 });
 
 test('a table that has gone missing is made again', async () => {
-  const database = first();
+  const database = firstVersion();
   await database.run('DROP TABLE words');
   await database.close();
   expect(await words(database)).toEqual([]);
@@ -41,7 +41,7 @@ test('a table that has gone missing is made again', async () => {
 });
 
 test('close() waits for the statements before it, and those after it open the database again', async () => {
-  const database = first();
+  const database = firstVersion();
   const log: string[] = [];
   const note = (entry: string) => () => log.push(entry);
   await Promise.all([
@@ -56,7 +56,7 @@ test('close() waits for the statements before it, and those after it open the da
 });
 
 test('a failed transaction changes nothing, and no other statement runs in the middle of it', async () => {
-  const database = first();
+  const database = firstVersion();
   const failing = database.transaction(async (run) => {
     await run("INSERT INTO words VALUES ('a')");
     await run("INSERT INTO nowhere VALUES ('b')");
@@ -69,7 +69,7 @@ test('a failed transaction changes nothing, and no other statement runs in the m
 });
 
 test('a newer version keeps what an older one stored, also when its first attempt fails', async () => {
-  const old = first();
+  const old = firstVersion();
   await old.run("INSERT INTO words VALUES ('a')");
   await old.close();
 
@@ -93,7 +93,7 @@ test('a newer version keeps what an older one stored, also when its first attemp
 });
 
 test('a file that fails to close can be opened again', async () => {
-  const database = first();
+  const database = firstVersion();
   host.openDatabase = async (file) => {
     const connection: HostDatabase = await files.open(file);
     return { ...connection, close: () => connection.close().then(() => Promise.reject(new Error('busy'))) };

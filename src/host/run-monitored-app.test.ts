@@ -8,7 +8,7 @@ const host = RecordingHost.install();
 const reports = () => host.argumentsOf('monitor reportZemboError').map((args) => (args as { error: string }).error);
 
 /** Sends the event by which a browser tells of an error that nobody caught. */
-function uncaught(type: 'error' | 'unhandledrejection', error: unknown): void {
+function dispatchUncaught(type: 'error' | 'unhandledrejection', error: unknown): void {
   window.dispatchEvent(Object.assign(new Event(type), { error, reason: error }));
 }
 
@@ -30,11 +30,11 @@ test('each uncaught error is reported, but its repeats only after a second witho
   const late = new Error('late');
   for (let half = 1; half <= 5; half++) {
     clock.set(half * 500);
-    uncaught('unhandledrejection', late);
+    dispatchUncaught('unhandledrejection', late);
   }
   reportError(new Error('build'), 'build');
-  uncaught('error', 'a text');
-  uncaught('error', 'ResizeObserver loop completed with undelivered notifications.');
+  dispatchUncaught('error', 'a text');
+  dispatchUncaught('error', 'ResizeObserver loop completed with undelivered notifications.');
   expect(
     reports()
       .slice(1)
@@ -43,7 +43,7 @@ test('each uncaught error is reported, but its repeats only after a second witho
   expect(reports().at(-1)).toBe('a text\nnull');
 
   clock.set(4000);
-  uncaught('error', late);
+  dispatchUncaught('error', late);
   expect(reports()).toHaveLength(5);
 });
 
@@ -53,6 +53,6 @@ test('an error hook that is set later decides which errors are reported', () => 
     if (failure.kind !== 'pointer') report(failure);
   });
   reportError(new Error('touch'), 'pointer');
-  uncaught('error', new Error('other'));
+  dispatchUncaught('error', new Error('other'));
   expect(reports().slice(count)).toEqual([expect.stringContaining('other')]);
 });

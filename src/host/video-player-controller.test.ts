@@ -4,7 +4,7 @@ import { HostError, type HostMap } from './port';
 import { VideoPlayerController } from './video-player-controller';
 
 const channel = 'vantel.io/videoPlayer';
-const events = `${channel}/videoEvents7`;
+const eventChannel = `${channel}/videoEvents7`;
 const loaded = { event: 'initialized', duration: 60_000, width: 1280, height: 720 };
 let host: RecordingHost;
 
@@ -17,7 +17,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const settled = () => vi.advanceTimersByTimeAsync(0);
-const emit = (event: HostMap) => host.emit(events, event);
+const emit = (event: HostMap) => host.emit(eventChannel, event);
 /** The commands that the host was sent, each with its arguments except the player's id. */
 const commands = () =>
   host.calls
@@ -38,16 +38,21 @@ async function createPlayer(): Promise<VideoPlayerController> {
 }
 
 test.each([
-  [{ type: 'asset', asset: 'a.mp3', package: null }, VideoPlayerController.asset('a.mp3')],
-  [{ type: 'asset', asset: 'a.mp3', package: 'p' }, VideoPlayerController.asset('a.mp3', { package: 'p' })],
-  [{ type: 'videoId', videoId: 'v1' }, VideoPlayerController.videoId('v1')],
-  [{ type: 'network', uri: 'https://a' }, new VideoPlayerController('https://a', 'network')],
-  [{ type: 'file', uri: '/a' }, new VideoPlayerController('/a', 'file')],
+  ['an asset', { type: 'asset', asset: 'a.mp3', package: null }, VideoPlayerController.asset('a.mp3')],
   [
+    'an asset of a package',
+    { type: 'asset', asset: 'a.mp3', package: 'p' },
+    VideoPlayerController.asset('a.mp3', { package: 'p' }),
+  ],
+  ['a clip with an id', { type: 'videoId', videoId: 'v1' }, VideoPlayerController.videoId('v1')],
+  ['a web address', { type: 'network', uri: 'https://a' }, new VideoPlayerController('https://a', 'network')],
+  ['a file of the phone', { type: 'file', uri: '/a' }, new VideoPlayerController('/a', 'file')],
+  [
+    'a clip with an id and addresses',
     { type: 'pelorin', videoId: 'v1', uri: 'u', urls: ['w'] },
     new VideoPlayerController('v1', 'pelorin', { uri: 'u', urls: ['w'] }),
   ],
-])('the host is asked for a player of %j', async (source, controller) => {
+])('initialize() asks the host for a player of %s', async (_, source, controller) => {
   await controller.initialize();
   expect(host.argumentsOf(`${channel} create`)).toEqual([source]);
 });
@@ -86,7 +91,7 @@ test('the position is asked for only while the clip plays', async () => {
   host.answers[`${channel} position`] = 400;
   controller.setProgressUpdateInterval(200);
   controller.setProgressUpdateInterval(0);
-  const asked = async () => {
+  const callsInASecond = async () => {
     host.calls.length = 0;
     await vi.advanceTimersByTimeAsync(1000);
     return host.calls.length;
@@ -94,10 +99,10 @@ test('the position is asked for only while the clip plays', async () => {
   const playing = { event: 'playbackState', state: 'playing' };
   emit(playing);
   emit(playing);
-  expect(await asked()).toBe(5);
+  expect(await callsInASecond()).toBe(5);
   expect(controller.value).toMatchObject({ isPlaying: true, position: 400 });
   emit({ event: 'completed', isLoop: true });
-  expect(await asked()).toBe(5);
+  expect(await callsInASecond()).toBe(5);
 
   for (const end of [
     { event: 'completed', isLoop: false },
@@ -107,14 +112,14 @@ test('the position is asked for only while the clip plays', async () => {
   ]) {
     emit(playing);
     emit(end);
-    expect([end, await asked()]).toEqual([end, 0]);
+    expect([end, await callsInASecond()]).toEqual([end, 0]);
   }
   expect(controller.value).toMatchObject({ playbackState: 'stopped', position: 0 });
 
   controller.addStatusListener({ onPlayingCallBack: () => void controller.dispose() });
   emit(playing);
   await settled();
-  expect(await asked()).toBe(0);
+  expect(await callsInASecond()).toBe(0);
 });
 
 test('after a failure the value has the error, and a waiting seekTo() ends', async () => {
@@ -123,7 +128,7 @@ test('after a failure the value has the error, and a waiting seekTo() ends', asy
   controller.addStatusListener(listener);
   await controller.initialize();
   const seek = controller.seekTo(5);
-  host.emitError(events, new HostError('player_error', 'No signal', { useCache: false }));
+  host.emitError(eventChannel, new HostError('player_error', 'No signal', { useCache: false }));
   expect(controller.value).toMatchObject({ errorDescription: 'No signal', useCache: false, duration: null });
   expect(listener.onFailed).toHaveBeenCalledWith('No signal');
   expect(await seek).toBe(false);

@@ -32,7 +32,11 @@ test('sendPayload() sends all keys of a frame, and every digit of an id', async 
 
 test.each([
   [true, 'true or an integer other than 0, even as text', [true, 1, 2n, '1', ' +7 ', '0x1F', '-1']],
-  [false, '0 or anything that is no integer', [false, 0, 0n, '0', '0x0', 'yes', '', 1.5, null, undefined, [1], {}]],
+  [
+    false,
+    'neither true nor an integer other than 0',
+    [false, 0, 0n, '0', '0x0', 'yes', '', 1.5, null, undefined, [1], {}],
+  ],
 ])('isConnected() is %s if the host answers %s', async (connected, _, answers) => {
   for (const answer of answers) {
     host.answers[`${channel} isConnected`] = { result: { isConnected: answer } };
@@ -41,7 +45,7 @@ test.each([
 });
 
 test.each([null, 'true', {}, { result: true }, { isConnected: true }])(
-  'isConnected() is false if the answer has no result: %j',
+  'isConnected() is false if the answer has no “result.isConnected”: %j',
   async (answer) => {
     host.answers[`${channel} isConnected`] = answer;
     expect(await Wschannel.instance.isConnected()).toBe(false);

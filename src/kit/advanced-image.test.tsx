@@ -52,35 +52,39 @@ function showChanging(first: ReactNode): [HTMLElement, (next: ReactNode) => Prom
   return [show(<Changing />), change];
 }
 
-test.each([0, 300_000])(
-  'a picture with %i bytes of padding is fetched once, fades in, and then is there at once',
-  async (padding) => {
-    const url = await publish(padding);
-    const animate = vi.spyOn(Element.prototype, 'animate');
-    const box = show(
-      <>
-        <AdvancedImage url={url} width={30} height={30} fit="cover" />
-        <AdvancedImage url={url} urlList={[url]} useFadeAnimation={false} />
-      </>,
-    );
-    expect(box.firstElementChild?.clientHeight).toBe(30);
-    await whenShown(box, 2);
-    expect(animate.mock.contexts).toEqual([box.querySelector('img')]);
-    expect(box.querySelector('img')?.getBoundingClientRect()).toMatchObject({ width: 30, height: 30 });
+test.each([
+  ['bytes', 0],
+  ['a file', 300_000],
+])('a picture that the host gives as %s is fetched once, fades in, and later shows at once', async (_, padding) => {
+  const url = await publish(padding);
+  const animate = vi.spyOn(Element.prototype, 'animate');
+  const box = show(
+    <>
+      <AdvancedImage url={url} width={30} height={30} fit="cover" />
+      <AdvancedImage url={url} urlList={[url]} useFadeAnimation={false} />
+    </>,
+  );
+  expect(box.firstElementChild?.clientHeight).toBe(30);
+  await whenShown(box, 2);
+  expect(animate.mock.contexts).toEqual([box.querySelector('img')]);
+  expect(box.querySelector('img')?.getBoundingClientRect()).toMatchObject({ width: 30, height: 30 });
 
-    const image = show(<AdvancedImage url={url} />).querySelector('img');
-    expect([image?.complete, image?.naturalWidth]).toEqual([true, 80]);
-    expect(animate).toHaveBeenCalledOnce();
-    expect(fetches()).toBe(1);
-  },
-);
+  const image = show(<AdvancedImage url={url} />).querySelector('img');
+  expect([image?.complete, image?.naturalWidth]).toEqual([true, 80]);
+  expect(animate).toHaveBeenCalledOnce();
+  expect(fetches()).toBe(1);
+});
 
-test.each<[string, Partial<AdvancedImageProps>]>([
-  ['waiting', { placeHolder: 'waiting', error: 'failed' }],
-  ['failed', { error: 'failed' }],
-  ['built', { error: 'failed', errorWidgetBuilder: (_, error) => error instanceof Error && 'built' }],
-  ['', {}],
-])('a picture that can’t be loaded shows "%s" in its place', async (remains, props) => {
+test.each<[string, string, Partial<AdvancedImageProps>]>([
+  ['keeps its placeholder', 'waiting', { placeHolder: 'waiting', error: 'failed' }],
+  ['shows its error if it has no placeholder', 'failed', { error: 'failed' }],
+  [
+    'shows what errorWidgetBuilder makes, and not its error',
+    'built',
+    { error: 'failed', errorWidgetBuilder: (_, error) => error instanceof Error && 'built' },
+  ],
+  ['leaves its place empty by default', '', {}],
+])('a picture that can’t be loaded %s', async (_, remains, props) => {
   for (const url of ['/no-such-picture.webp', '/package.json', '']) {
     vi.mocked(console.log).mockClear();
     const box = show(<AdvancedImage url={url} {...props} />);
@@ -91,7 +95,7 @@ test.each<[string, Partial<AdvancedImageProps>]>([
   }
 });
 
-test('after a broken picture others still load, and the next load of its address mends it everywhere', async () => {
+test('other pictures load after a broken one, which appears everywhere once another load succeeds', async () => {
   const url = await publish();
   desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);
@@ -167,13 +171,13 @@ test('a list that is flung fetches only the pictures at which it slows down', as
   );
   const box = show(<ListView controller={controller} itemCount={1000} itemBuilder={row} />);
   await until(() => shown(box) > 8);
-  const atRest = fetches();
+  const fetchesAtRest = fetches();
   controller.position.goBallistic(8000);
   await until(() => !controller.position.isScrolling.value);
-  const last = Math.floor(controller.position.pixels / 100);
+  const topRow = Math.floor(controller.position.pixels / 100);
   await until(() => box.querySelectorAll('img').length > 8);
-  expect(last).toBeGreaterThan(30);
-  expect(fetches() - atRest).toBeLessThan(last - 10);
+  expect(topRow).toBeGreaterThan(30);
+  expect(fetches() - fetchesAtRest).toBeLessThan(topRow - 10);
 });
 
 test('two pictures at most are decoded at a time, and none that nobody waits for any more', async () => {

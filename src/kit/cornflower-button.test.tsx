@@ -38,7 +38,7 @@ test('a tap presses the button; a long press only darkens it, until the finger l
   expect(presses).toBe(1);
 });
 
-test("a disabled button keeps its look, and can't be pressed", async () => {
+test("a disabled button keeps its look under a finger, and can't be pressed", async () => {
   let presses = 0;
   const box = show(<KivoCornflowerButton text="提交" isEnabled={false} onPressed={() => presses++} />);
   const button = box.querySelector('[role=button]') as HTMLElement;

@@ -56,7 +56,7 @@ export class NetworkPicture extends ChangeNotifier {
       const bytes = await fetchImage(this._url, this._urlList);
       await decodeInTurn(async () => {
         if (!this.hasListeners) return;
-        const source = toAddress(bytes);
+        const source = toDataUrl(bytes);
         const image = new Image();
         image.src = source;
         await image.decode();
@@ -105,7 +105,7 @@ function tryAgain(): void {
  * The picture as a data URL, which a page loads several times as fast as the URL of a blob. The type in it needn't be
  * right: the browser goes by the picture's bytes.
  */
-function toAddress(bytes: Uint8Array): string {
+function toDataUrl(bytes: Uint8Array): string {
   let text = '';
   for (let i = 0; i < bytes.length; i += 8192) {
     // `apply` takes the bytes all at once. Spread syntax would read them one by one.

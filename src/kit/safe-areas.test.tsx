@@ -15,26 +15,21 @@ afterEach(() => giveInsets(0, 0));
 const options = { leftIcon: 'mine_male_icon', leftTitle: '男', rightIcon: 'mine_female_icon', rightTitle: '女' };
 
 test.each([
-  { name: 'the app bar', widget: <KivoCustomAppBar titleText="计划" />, without: 64, within: 88 },
-  { name: 'a bottom button', widget: <KivoBottomButton text="保存" onPressed={() => {}} />, without: 84, within: 106 },
-  { name: 'a card', widget: <BottomPicker {...options} />, without: 144, within: 162 },
-  {
-    name: 'a card with bottomPadding 0',
-    widget: <BottomPicker {...options} bottomPadding={0} />,
-    without: 128,
-    within: 128,
-  },
-  {
-    name: 'a card with a top child',
-    widget: <BottomPicker {...options} topChild="分享到" topChildHeight={60} bottomChildHeight={44} />,
-    without: 204,
-    within: 222,
-  },
-])('$name takes $without px of height, and $within px with a notch and a home bar', ({ widget, without, within }) => {
-  const room = show(<div style={{ display: 'flow-root' }}>{widget}</div>).firstElementChild as HTMLElement;
-  expect(room.offsetHeight).toBe(without);
+  ['the app bar', 64, 88, { widget: <KivoCustomAppBar titleText="计划" /> }],
+  ['a bottom button', 84, 106, { widget: <KivoBottomButton text="保存" onPressed={() => {}} /> }],
+  ['a picker', 144, 162, { widget: <BottomPicker {...options} /> }],
+  ['a picker with bottomPadding 0', 128, 128, { widget: <BottomPicker {...options} bottomPadding={0} /> }],
+  [
+    'a picker with a top child',
+    204,
+    222,
+    { widget: <BottomPicker {...options} topChild="分享到" topChildHeight={60} bottomChildHeight={44} /> },
+  ],
+])('%s takes %i px of height, and %i px with a notch and a home bar', (_, height, heightWithInsets, { widget }) => {
+  const element = show(<div style={{ display: 'flow-root' }}>{widget}</div>).firstElementChild as HTMLElement;
+  expect(element.offsetHeight).toBe(height);
   giveInsets(44, 34);
-  expect(room.offsetHeight).toBe(within);
+  expect(element.offsetHeight).toBe(heightWithInsets);
   giveInsets(0, 0);
-  expect(room.offsetHeight).toBe(without);
+  expect(element.offsetHeight).toBe(height);
 });

@@ -26,10 +26,10 @@ afterEach(() => setTargetPlatform('other'));
 const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
 
 test.each([
-  ['a page', ['light', 'dark', 'light'], () => pageRoute('page')],
-  ['a page with light icons', ['light'], () => pageRoute(light)],
+  ['a page without StatusIcons makes them dark until it closes', ['light', 'dark', 'light'], () => pageRoute('page')],
+  ['another such page changes nothing', ['light'], () => pageRoute(light)],
   [
-    'a page with light and then dark icons',
+    'a page with light and then dark StatusIcons makes them dark until it closes',
     ['light', 'dark', 'light'],
     () =>
       pageRoute(
@@ -39,9 +39,13 @@ test.each([
         </>,
       ),
   ],
-  ['a dialog', ['light'], () => new ModalRoute({ builder: () => 'dialog' })],
-  ['a dialog with dark icons', ['light', 'dark', 'light'], () => new ModalRoute({ builder: () => dark })],
-])('while %s opens and closes over a page with light icons, the icons become %j', async (_, told, over) => {
+  ['a dialog without StatusIcons changes nothing', ['light'], () => new ModalRoute({ builder: () => 'dialog' })],
+  [
+    'a dialog with dark StatusIcons makes them dark until it closes',
+    ['light', 'dark', 'light'],
+    () => new ModalRoute({ builder: () => dark }),
+  ],
+])('over a page with light icons, %s', async (_, told, over) => {
   await client.show(light);
   const route = over();
   void client.navigator.push(route);

@@ -89,7 +89,7 @@ test('a dragged thumb stays at its new place until the owner has answered', asyn
 test.each([
   ['dragged back', ([x, y]: [number, number]) => swipe([x + 15, y], [x - 17, y])],
   ['tapped', ([x, y]: [number, number]) => tap(x, y)],
-])('a switch dragged on, then %s before its owner answers, asks for off and stays off', async (_, change) => {
+])('a switch dragged to "on", then %s before its owner answers, asks for "off" and ends there', async (_, change) => {
   const asked: boolean[] = [];
   const answers: Signal[] = [];
   const onChanged = (isOn: boolean) => {

@@ -6,7 +6,7 @@ const days = (dates: Iterable<Date>) => [...dates].map(DateUtils.apiDayFormat);
 
 afterEach(() => clock.set(null));
 
-test('a date is written in each of the formats', () => {
+test('DateUtils writes a date in each of its formats', () => {
   const date = new Date(2021, 2, 5, 7, 8, 9, 10);
   expect(DateUtils.apiDayFormat(date)).toBe('2021-03-05');
   expect(DateUtils.chinaFormatDay(date)).toBe('2021年03月05日');
@@ -17,7 +17,7 @@ test('a date is written in each of the formats', () => {
   expect(DateUtils.m(date)).toBe('2021-03-01');
 });
 
-test('texts that are no day or no time are refused', () => {
+test('texts that are no valid day or time are refused', () => {
   expect(DateUtils.apiDayParse('2020-02-29')).toEqual(new Date(2020, 1, 29));
   expect(DateUtils.time24Parse('23:05')).toEqual(new Date(1970, 0, 1, 23, 5));
   for (const text of ['', '20200229', '2021-02-29', '2021-00-10']) expect(() => DateUtils.apiDayParse(text)).toThrow();
@@ -33,20 +33,20 @@ test.each([
 });
 
 test.each([
-  [-1, '2021-03-17 13:00:00'],
-  [23, '2021-03-16 13:00:00'],
-  [30, '1 DAY AGO'],
-  [6 * 24, '6 DAYS AGO'],
-  [7 * 24, '1 WEEK AGO'],
-  [15 * 24, '2 WEEKS AGO'],
-  [400 * 24, '57 WEEKS AGO'],
-])('a moment %i hours ago reads as %s', (hours, text) => {
+  ['an hour ahead', '2021-03-17 13:00:00', -1],
+  ['23 hours ago', '2021-03-16 13:00:00', 23],
+  ['30 hours ago', '1 DAY AGO', 30],
+  ['6 days ago', '6 DAYS AGO', 6 * 24],
+  ['7 days ago', '1 WEEK AGO', 7 * 24],
+  ['15 days ago', '2 WEEKS AGO', 15 * 24],
+  ['400 days ago', '57 WEEKS AGO', 400 * 24],
+])('at noon on 17 March 2021, a time %s is written as "%s"', (_, text, hours) => {
   const now = new Date(2021, 2, 17, 12).getTime();
   clock.set(now);
   expect(DateUtils.readTimestamp(now / 1000 - hours * 3600)).toBe(text);
 });
 
-describe('where summer time begins on the last day of a month', () => {
+describe('in Berlin', () => {
   const timeZone = process.env.TZ;
   beforeEach(() => {
     process.env.TZ = 'Europe/Berlin';
@@ -55,7 +55,7 @@ describe('where summer time begins on the last day of a month', () => {
     process.env.TZ = timeZone;
   });
 
-  test('no day is lost', () => {
+  test('a month on whose last day summer time begins has all its days', () => {
     const march = new Date(2024, 2, 12);
     expect(DateUtils.lastDayOfMonth(march)).toEqual(new Date(2024, 2, 31));
     const grid = DateUtils.daysInMonth(march);
@@ -65,7 +65,7 @@ describe('where summer time begins on the last day of a month', () => {
   });
 });
 
-test('months roll over with the year', () => {
+test('steps and ranges of months go on across the turn of a year', () => {
   expect(DateUtils.nextMonth(new Date(2020, 11, 31))).toEqual(new Date(2021, 0, 1));
   expect(DateUtils.previousMonth(new Date(2021, 0, 31))).toEqual(new Date(2020, 11, 1));
   expect(days(DateUtils.monthsInRange(new Date(2020, 10, 15), new Date(2021, 1, 3)))).toEqual([
@@ -76,7 +76,7 @@ test('months roll over with the year', () => {
   expect(days(DateUtils.monthsInRange(new Date(2021, 1, 1), new Date(2021, 1, 28)))).toEqual([]);
 });
 
-test('the grid of a month of whole weeks holds no days of other months', () => {
+test('the calendar of a month that begins on a Sunday and ends on a Saturday has no days of other months', () => {
   const grid = DateUtils.daysInMonth(new Date(2015, 1, 14));
   expect(days([grid[0] as Date, grid.at(-1) as Date])).toEqual(['2015-02-01', '2015-02-28']);
   expect(grid).toHaveLength(28);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { parseJson, parseJsonMap, stringifyJson } from './json';
 
-test('every digit of a number survives reading and writing', () => {
+test('numbers keep every digit when they are read and written', () => {
   const text =
     '{"id":9223372036854775807,"below":-9007199254740993,"count":3,"ratio":0.5,"huge":1e+300,"list":[1,null]}';
   const value = parseJsonMap(text);
@@ -9,10 +9,16 @@ test('every digit of a number survives reading and writing', () => {
   expect(stringifyJson(value)).toBe(text);
 });
 
-test('a key given twice counts with its last value', () => {
+test('if an object has a key twice, the last value counts', () => {
   expect(parseJson('{"a":1,"a":2}')).toEqual({ a: 2 });
 });
 
-test.each(['', '{', '[1]', 'null', '"text"'])('parseJsonMap refuses %j, which holds no object', (text) => {
+test.each([
+  ['an empty text', ''],
+  ['an object without an end', '{'],
+  ['an array', '[1]'],
+  ['null', 'null'],
+  ['a string', '"text"'],
+])('parseJsonMap, which reads only objects, refuses %s', (_, text) => {
   expect(() => parseJsonMap(text)).toThrow();
 });

@@ -97,7 +97,7 @@ test('state changes are drawn once per turn, never during a build, and dropped o
   expect(inner.find(Logged)).toBeNull();
 });
 
-test('a widget or a function that fails to build shows the error view, and the rest lives on', () => {
+test('a widget or function component that fails to build shows the error view, and all others still show', () => {
   const reports: unknown[] = [];
   const previous = setErrorHook((report) => reports.push(report.kind));
   const Fails = () => {
@@ -173,7 +173,7 @@ test('a watching widget is told of each change of the one it watches', async () 
   expect(box.textContent).toBe('source 1 seen 2');
 });
 
-test('a running act() keeps out others of its name, or all unnamed ones if it has none', async () => {
+test('act() runs only one action of the same name at a time, and only one without a name', async () => {
   const ended = new Signal();
   const begun: string[] = [];
   class Page extends StatefulWidget {
@@ -188,7 +188,7 @@ test('a running act() keeps out others of its name, or all unnamed ones if it ha
     }
   }
   const page = new Page({});
-  const under = [
+  const actions = [
     page.begin('leave'),
     page.begin('open'),
     page.begin('rename', 'rename'),
@@ -196,7 +196,7 @@ test('a running act() keeps out others of its name, or all unnamed ones if it ha
   ];
   expect(begun).toEqual(['leave', 'rename']);
   ended.complete();
-  await Promise.all(under);
+  await Promise.all(actions);
   void page.begin('open');
   void page.begin('rename', 'rename');
   expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
@@ -241,7 +241,7 @@ test('a widget is built again only for notifiers that its last build followed, a
   expect(text.hasListeners).toBe(false);
 });
 
-test('a notifier of several values is followed as a whole', async () => {
+test('a widget can follow a notifier that holds several values', async () => {
   class Score extends ChangeNotifier {
     own = 1;
     other = 2;

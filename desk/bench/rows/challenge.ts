@@ -7,8 +7,8 @@ const nextRound = 'text=后进下一回合';
 /** The selector of an option of the present question. In easy questions, the first option is right. */
 const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
 
-/** Signs in, as the challenge game asks for that, and opens the learn tab. The opponents ask easy questions. */
-async function openChallenger(phone: Phone) {
+/** Signs in for the challenge game, whose opponents then ask easy questions, and waits for its button. */
+async function prepareChallenge(phone: Phone) {
   await phone.signIn();
   await phone.page.evaluate(() => window.desk?.scenario('easy challenge'));
   await phone.answerSoon('GetBossList', 'BeginSecureGame', 'ReportGameResult');
@@ -17,7 +17,7 @@ async function openChallenger(phone: Phone) {
 }
 
 async function openHall(phone: Phone) {
-  await openChallenger(phone);
+  await prepareChallenge(phone);
   await phone.page.tap(challengeEntry);
   await phone.page.waitForSelector(startButton);
   await phone.page.waitForTimeout(2000);
@@ -95,7 +95,7 @@ export const challengeRows: Row[] = [
     unit: 'ms',
     limit: 600,
     async measure(phone) {
-      await openChallenger(phone);
+      await prepareChallenge(phone);
       return phone.tapToFrame(challengeEntry, () => document.querySelector('[aria-label="开始挑战"]'));
     },
   },

@@ -1,7 +1,7 @@
 import type { Phone, Row } from '../phone';
 
 /** Opens the page after a day's study, which shows the coins for the clock-in. */
-async function finishStudy(phone: Phone, clockIn: string | object) {
+async function openStudyCompleted(phone: Phone, clockIn: string | object) {
   const { page } = phone;
   await phone.openLearnTab('without a daily target');
   await page.evaluate((answer) => {
@@ -24,7 +24,7 @@ export const rewardsRows: Row[] = [
     unit: '%',
     limit: 2,
     async measure(phone) {
-      await finishStudy(phone, 'team full');
+      await openStudyCompleted(phone, 'team full');
       return phone.lateFrames(() => phone.page.waitForTimeout(6000));
     },
   },
@@ -34,7 +34,7 @@ export const rewardsRows: Row[] = [
     limit: 2,
     async measure(phone) {
       const { page } = phone;
-      await finishStudy(phone, { $sample: true, coins: 200, conseClockInDays: 14, teamIsFull: 1 });
+      await openStudyCompleted(phone, { $sample: true, coins: 200, conseClockInDays: 14, teamIsFull: 1 });
       await page.waitForTimeout(2200);
       return phone.lateFrames(() => page.waitForTimeout(2000));
     },

@@ -57,11 +57,11 @@ export function provideAccount(phone: Phone): void {
     }
   };
 
-  const tell = (status: boolean) =>
+  const tellSignedIn = (status: boolean) =>
     phone.emit('plugins.corvane.io/account_event', { type: AccountEventType.statusChanged, status });
   const signIn = (account: Partial<Account>) => {
     accounts.signIn(account);
-    tell(true);
+    tellSignedIn(true);
     return { success: true };
   };
   const checkCode = (args: HostValue) => {
@@ -115,7 +115,7 @@ export function provideAccount(phone: Phone): void {
     renewAccountSession: operation('renewSession', () => ({})),
     logout: operation('logout', () => {
       accounts.signOut();
-      tell(false);
+      tellSignedIn(false);
       return { success: true };
     }),
     getUserProfile: async () => ({ ...(await readProfile(phone)), userID: phone.userId }),

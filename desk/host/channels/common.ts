@@ -28,11 +28,12 @@ export function provideCommon(phone: Phone): void {
   // On Android, the host gets the device id only after the client has started, and then sends it.
   if (phone.platform === 'android') phone.emit('com.lumavox.kivo/router', { deviceId: identity.deviceId });
 
-  let known = settings.value;
+  let previous = settings.value;
   settings.addListener(() => {
     const { appConfig, goldCoin } = settings.value;
-    if (appConfig !== known.appConfig || goldCoin !== known.goldCoin) void phone.call('common', 'settings_update');
-    known = settings.value;
+    if (appConfig !== previous.appConfig || goldCoin !== previous.goldCoin)
+      void phone.call('common', 'settings_update');
+    previous = settings.value;
   });
 }
 

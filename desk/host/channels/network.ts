@@ -1,5 +1,5 @@
 import type { HostMap, HostValue } from '~/host/port';
-import { fetchBeside, request } from '../internet';
+import { fetchInWorker, request } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
@@ -12,7 +12,7 @@ export function provideNetwork(phone: Phone): void {
       const { headers, body } = args as HostMap;
       const method = text(args, 'method');
       const init = { method, headers: presentHeaders(headers), body: body as Uint8Array<ArrayBuffer> };
-      return exchange(phone, text(args, 'url'), init, fetchBeside);
+      return exchange(phone, text(args, 'url'), init, fetchInWorker);
     },
 
     postMultiPart: (args) => {
@@ -38,7 +38,7 @@ function presentHeaders(headers: HostValue): Record<string, string> {
 }
 
 /** An exchange that fails is an answer too, with the status 0. */
-async function exchange(phone: Phone, url: string, init: RequestInit, send?: typeof fetchBeside): Promise<HostMap> {
+async function exchange(phone: Phone, url: string, init: RequestInit, send?: typeof fetchInWorker): Promise<HostMap> {
   try {
     const response = await request(phone, url, init, send);
     return {

@@ -13,7 +13,7 @@ afterEach(() => phone.invoke(channel, 'dispose', { textureId }));
 
 const call = (method: string, args: HostMap = {}) => phone.invoke(channel, method, { textureId, ...args });
 
-const toldOf = () => expect.poll(() => events);
+const expectEvents = () => expect.poll(() => events);
 
 /**
  * Makes a player, and notes its events. Those about buffering count only where a clip is slow: on a fast network, they
@@ -36,19 +36,19 @@ async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
 
 test('a clip reports each step after the call that caused it, and “stopped” before “completed”', async () => {
   await create(clip);
-  await toldOf().toEqual(['initialized']);
+  await expectEvents().toEqual(['initialized']);
   await call('play');
-  await toldOf().toEqual(['initialized', 'playbackState playing']);
+  await expectEvents().toEqual(['initialized', 'playbackState playing']);
   events = [];
 
   await call('pause');
   expect(events).toEqual([]);
-  await toldOf().toEqual(['playbackState paused']);
+  await expectEvents().toEqual(['playbackState paused']);
   expect(await call('seekTo', { location: 900 })).toBe(true);
   expect(await call('position')).toBe(900);
   await call('play');
   const end = ['playbackState paused', 'playbackState playing', 'playbackState stopped', 'completed false'];
-  await toldOf().toEqual(end);
+  await expectEvents().toEqual(end);
   expect(await call('position')).toBe(0);
 
   await call('play');
@@ -59,7 +59,7 @@ test('a clip reports each step after the call that caused it, and “stopped” 
 test('a clip keeps a speed that was set before it loaded', async () => {
   await create(clip);
   await call('setSpeed', { speed: 1.5 });
-  await toldOf().toEqual(['initialized']);
+  await expectEvents().toEqual(['initialized']);
   expect(phone.view(textureId)).toMatchObject({ playbackRate: 1.5 });
 });
 
@@ -72,10 +72,10 @@ test('a clip begins at a position that was set before it loaded', async () => {
 test('a clip that is paused in its last moment reports the pause, even if it has ended by then', async () => {
   await create(clip);
   await call('play');
-  await toldOf().toContain('playbackState playing');
+  await expectEvents().toContain('playbackState playing');
   vi.spyOn(phone.view(textureId) as HTMLVideoElement, 'ended', 'get').mockReturnValue(true);
   await call('pause');
-  await toldOf().toContain('playbackState paused');
+  await expectEvents().toContain('playbackState paused');
 });
 
 test('a looping clip reports its end each time, and plays on', async () => {
@@ -83,7 +83,7 @@ test('a looping clip reports its end each time, and plays on', async () => {
   await call('setLooping', { looping: true });
   await call('playWithStartTime', { location: 700 });
   const rounds = ['initialized', 'playbackState playing', 'completed true', 'completed true'];
-  await toldOf().toEqual(rounds);
+  await expectEvents().toEqual(rounds);
 });
 
 test('a clip plays on, and reports no pause, when its picture is taken off the page', async () => {
@@ -92,50 +92,50 @@ test('a clip plays on, and reports no pause, when its picture is taken off the p
   await call('play');
   await until(() => events.length === 2);
   phone.view(textureId).remove();
-  await toldOf().toContain('completed false');
+  await expectEvents().toContain('completed false');
   expect(events).not.toContain('playbackState paused');
 });
 
 test('a clip that plays on after buffering reports it, even if the browser sends no event for that', async () => {
   await create(clip, { isSlow: true });
   await call('play');
-  await toldOf().toContain('playbackState playing');
+  await expectEvents().toContain('playbackState playing');
   events = [];
   phone.view(textureId).dispatchEvent(new Event('waiting'));
-  await toldOf().toContain('bufferingEnd');
+  await expectEvents().toContain('bufferingEnd');
 });
 
-test('a clip that is missing fails on its event channel', async () => {
+test('a missing clip reports an error on its event channel', async () => {
   await create('/no-such-clip');
-  await toldOf().toEqual([expect.stringContaining('error')]);
+  await expectEvents().toEqual([expect.stringContaining('error')]);
 });
 
 test('a clip that failed without a network loads again when it is to play', async () => {
   desk.set({ connectivity: 'none' });
   await create(clip);
-  await toldOf().toEqual([expect.stringContaining('error')]);
+  await expectEvents().toEqual([expect.stringContaining('error')]);
   desk.set({ connectivity: 'wifi' });
   events = [];
   await call('play');
-  await toldOf().toEqual(['initialized', 'playbackState playing']);
+  await expectEvents().toEqual(['initialized', 'playbackState playing']);
 });
 
 test('a clip that came with the client needs no network', async () => {
   desk.set({ connectivity: 'none' });
   await create(clip, { type: 'asset' });
-  await toldOf().toEqual(['initialized']);
+  await expectEvents().toEqual(['initialized']);
   desk.set({ connectivity: 'wifi' });
 });
 
-test('a clip that is to play waits for its data until it has them, or is paused', async () => {
+test('a clip that waits for its data reports buffering until it plays or is paused', async () => {
   desk.set({ networkDelay: 500 });
   await create(clip, { isSlow: true });
   await call('play');
-  await toldOf().toEqual(['bufferingStart']);
+  await expectEvents().toEqual(['bufferingStart']);
   await call('pause');
-  await toldOf().toEqual(['bufferingStart', 'bufferingEnd', 'playbackState paused']);
+  await expectEvents().toEqual(['bufferingStart', 'bufferingEnd', 'playbackState paused']);
   await call('play');
-  await toldOf().toContain('playbackState playing');
+  await expectEvents().toContain('playbackState playing');
   desk.set({ networkDelay: 0 });
   expect(events.filter((event) => event === 'bufferingEnd')).toHaveLength(2);
 });

@@ -48,16 +48,16 @@ export function providePlayer(phone: Phone): void {
     },
     position: (args) => player(args).position,
     dispose: async (args) => {
-      const left = player(args);
-      players.delete(left.id);
-      left.pause();
-      await besideClient(() => left.dispose());
+      const disposed = player(args);
+      players.delete(disposed.id);
+      disposed.pause();
+      await runBesideClient(() => disposed.dispose());
     },
   });
 }
 
 /** Does work that a phone does outside the page, as a kind of task that the benchmark leaves out. */
-const besideClient = (work: () => void): Promise<void> =>
+const runBesideClient = (work: () => void): Promise<void> =>
   'scheduler' in globalThis ? scheduler.postTask(work) : delay(0).then(work);
 
 /** Where the browser finds a clip or sound. */
@@ -152,7 +152,7 @@ class Player {
     this._hasFailed = false;
     try {
       const address = await this._locate();
-      await besideClient(() => {
+      await runBesideClient(() => {
         const { aborted } = this._released.signal;
         URL.revokeObjectURL(aborted ? address : this.video.src);
         if (aborted) return;

@@ -23,7 +23,7 @@ const run = (script: string) => phone.invoke(`plugins.vantel.io/webview_${id}`, 
 const press = (name: string) =>
   run(`[...document.querySelectorAll('button')].find((b) => b.textContent === '${name}').click()`);
 
-test('the host tells a page’s true address, whatever the page claims', async () => {
+test('the client is told which site a page comes from, whatever the page claims', async () => {
   const told = await open(`${foreign}?a=1`);
   expect(told[0]).toEqual(['onPageStarted', { url: `${foreign}?a=1` }]);
   await run(`setTimeout(() => parent.postMessage({ started: '${own}' }, '*')); 1`);
@@ -31,7 +31,7 @@ test('the host tells a page’s true address, whatever the page claims', async (
   expect(told.at(-1)).toEqual(['onPageStarted', { url: foreign }]);
 });
 
-test('a page calls the client, and has its answer through a script', async () => {
+test('a page that calls the client gets the answer through a script', async () => {
   const told = await open(own);
   await press('app.toast');
   const [, { channel, message }] = (await until(() => told.find(([method]) => method.startsWith('javascript')))) as [
@@ -47,7 +47,7 @@ test('a page calls the client, and has its answer through a script', async () =>
   await expect.poll(() => run(`document.querySelector('output').textContent`)).toBe('app.toast：{"code":1}');
 });
 
-test('messages of a frame within a page are ignored, and a new page is reported before its messages', async () => {
+test('the client gets a page’s own messages, none of a frame within it, and hears when the page changes', async () => {
   const told = await open(own);
   const script = `parent.parent.postMessage({ channel: 'callMethodParams', message: '{}' }, '*'); parent.document.title = 'sent'`;
   await run(
@@ -91,7 +91,7 @@ test('a page whose messages arrive late still counts as loaded', async () => {
   expect(told.map(([method]) => method)).toEqual(['onPageStarted', 'onPageFinished']);
 });
 
-test.for(['/m/nothing', '/'])('a page that is not there is an error: %s', async (path) => {
+test.for(['/m/nothing', '/'])('the page %s, which the service doesn’t have, is reported as an error', async (path) => {
   const told: string[] = [];
   id = await phone.invoke('web_view', 'create', {
     initialUrl: `https://www.kivo.example${path}`,

@@ -74,13 +74,13 @@ export class Screen {
     const target = document.activeElement ?? document.body;
     const press = (type: string) =>
       target.dispatchEvent(new KeyboardEvent(type, { key: 'GoBack', bubbles: true, cancelable: true }));
-    const isLeft = [press('keydown'), press('keyup')].every(Boolean);
+    const isUnhandled = [press('keydown'), press('keyup')].every(Boolean);
     if (this.keyboardHeight.value) {
       this._isFieldFocused = false;
       this._moveKeyboard();
       return;
     }
-    if (isLeft && (await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
+    if (isUnhandled && (await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
   }
 
   private get _metrics(): WindowMetrics {

@@ -1,6 +1,6 @@
 /**
- * What a phone's web view gives to a page. On a desk machine the page is a frame, so the server puts this script into
- * each page that a frame asks for. The frame's name lists the objects through which the page may send messages.
+ * What a phone's web view gives to a page. The desk shows the page in a frame, so the server puts this script into each
+ * page of the service that a frame asks for. The frame's name lists the objects through which the page sends messages.
  */
 (() => {
   for (const name of JSON.parse(window.name || '[]')) {

@@ -25,7 +25,7 @@ export class ClipPage extends StatefulWidget<{ units: VideoUnit[] }> {
     });
   }
 
-  private readonly _doings: Record<string, () => unknown> = {
+  private readonly _actions: Record<string, () => unknown> = {
     Subtitles: () => {
       this._language.value = VideoUtil.switchScriptLanguage(this._language.value, { isShowToast: true });
     },
@@ -42,7 +42,7 @@ export class ClipPage extends StatefulWidget<{ units: VideoUnit[] }> {
         </div>
         <div className={styles.foot}>
           <Choices names={units.map(wordOf)} chosen={word} onChoose={(name) => this._choose(name)} />
-          <Choices names={Object.keys(this._doings)} onChoose={(name) => this._doings[name]?.()} />
+          <Choices names={Object.keys(this._actions)} onChoose={(name) => this._actions[name]?.()} />
         </div>
       </div>
     );

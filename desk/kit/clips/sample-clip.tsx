@@ -43,7 +43,7 @@ export class SampleClip extends ClipScope<SampleClipProps> {
   readonly scriptNotifier = this.props.language;
   readonly videoSpeedNotifier = null;
 
-  private readonly _tipsTime = this.own(new Timer(1500, () => this._endTips()));
+  private readonly _tipsTimer = this.own(new Timer(1500, () => this._endTips()));
   private _isPaused = true;
   private _hasCover = true;
   private _isComplete = false;
@@ -135,12 +135,12 @@ export class SampleClip extends ClipScope<SampleClipProps> {
   }
 
   override onFocusSentence(isPlaying: boolean, repeatCount: number): void {
-    if (!this._tipsTime.isActive) this._setNote(isPlaying ? `Focus sentence, ${repeatCount + 1} of 3` : null);
+    if (!this._tipsTimer.isActive) this._setNote(isPlaying ? `Focus sentence, ${repeatCount + 1} of 3` : null);
   }
 
   override explainRepeats(): void {
     void this.controller.pause();
-    this._tipsTime.start();
+    this._tipsTimer.start();
     this._setNote('The sentence with the new word plays three times');
   }
 

@@ -7,20 +7,20 @@ const r = 33;
 
 type Face = (t: number) => Drawing;
 
-const still = (seconds: number, face: Face): Animation => ({
+const inMiddle = (seconds: number, face: Face): Animation => ({
   seconds,
   motion: (t) => [put(width / 2, height / 2, {}, face(t))],
 });
 
 /** What takes the place of another face, and what makes way for one. */
 const comingAndGoing = (name: string, face: Drawing): Record<string, Animation> => ({
-  [`${name}-appear`]: still(0.25, (t) => put(0, 0, { scale: spring(t, 0, 0.3, 0.1) * ease(t, 0, 0.05) }, face)),
-  [`${name}-disappear`]: still(0.25, (t) =>
+  [`${name}-appear`]: inMiddle(0.25, (t) => put(0, 0, { scale: spring(t, 0, 0.3, 0.1) * ease(t, 0, 0.05) }, face)),
+  [`${name}-disappear`]: inMiddle(0.25, (t) =>
     put(0, 0, { scale: 1 - ease(t, 0, 0.2), fade: 1 - ease(t, 0.1, 0.2) }, face),
   ),
 });
 
-const watching = (seconds: number, look: (t: number) => Look) => still(seconds, (t) => eyes(r, look(t)));
+const watching = (seconds: number, look: (t: number) => Look) => inMiddle(seconds, (t) => eyes(r, look(t)));
 const lid = (t: number, at: number, time = 0.2) => 1 - Math.max(0, 1 - Math.abs(t - at) / time) ** 0.6;
 const glance = (t: number, from: number, to: number) => ease(t, from, from + 0.16) * (1 - ease(t, to - 0.16, to));
 
@@ -29,7 +29,7 @@ export const blinkEye: AnimationFile = {
   width,
   height,
   animations: {
-    'blink-appear': still(0.25, (t) => put(0, 0, { scale: [1, ease(t, 0, 0.2)], fade: ease(t, 0, 0.08) }, eyes(r))),
+    'blink-appear': inMiddle(0.25, (t) => put(0, 0, { scale: [1, ease(t, 0, 0.2)], fade: ease(t, 0, 0.08) }, eyes(r))),
     'blink-01': watching(0.483, (t) => ({ open: lid(t, 0.24) })),
     'blink-02': watching(0.566, (t) => ({ open: Math.min(lid(t, 0.15, 0.13), lid(t, 0.41, 0.13)) })),
     'blink-03': watching(1.833, (t) => ({
@@ -40,7 +40,7 @@ export const blinkEye: AnimationFile = {
       at: [0.6 * glance(t, 0.1, 1.2), -glance(t, 0.1, 1.2) + 0.5 * glance(t, 1.25, 1.75)],
       open: Math.min(lid(t, 1.24, 0.13), lid(t, 1.85, 0.15)),
     })),
-    'blink-disappear': still(0.25, (t) =>
+    'blink-disappear': inMiddle(0.25, (t) =>
       put(0, 0, { scale: [1, 1 - ease(t, 0, 0.18)], fade: 1 - ease(t, 0.12, 0.2) }, eyes(r)),
     ),
   },
@@ -61,7 +61,9 @@ export const blinkStar: AnimationFile = {
   height,
   animations: {
     ...comingAndGoing('star', pair(star)),
-    'star-02': still(1.15, (t) => pair(star, 72 * ease(t, 0.1, 0.9), 1 + 0.14 * Math.sin(Math.PI * ease(t, 0, 1.1)))),
+    'star-02': inMiddle(1.15, (t) =>
+      pair(star, 72 * ease(t, 0.1, 0.9), 1 + 0.14 * Math.sin(Math.PI * ease(t, 0, 1.1))),
+    ),
   },
 };
 
@@ -74,6 +76,6 @@ export const blinkHeart: AnimationFile = {
   height,
   animations: {
     ...comingAndGoing('heart', pair(heart)),
-    'heart-02': still(0.4, (t) => pair(heart, 0, 1 + swing(t, 0.4, 0.06) + 0.06 * Math.sin((Math.PI * t) / 0.4))),
+    'heart-02': inMiddle(0.4, (t) => pair(heart, 0, 1 + swing(t, 0.4, 0.06) + 0.06 * Math.sin((Math.PI * t) / 0.4))),
   },
 };

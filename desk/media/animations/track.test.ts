@@ -19,13 +19,13 @@ function valueAt({ k }: ReturnType<typeof trackOf>, frame: number): number {
 }
 
 test.each<[string, (t: number) => number, number]>([
-  ['nothing moves', () => 7, 0],
+  ['a value that never changes', () => 7, 0],
   ['a steady turn', (t) => 90 * t, 2],
   ['a spring', (t) => 100 * spring(t, 0.2, 0.5, 0.3), 26],
   ['a swing that ends where it began', (t) => 40 * Math.sin(Math.PI * t), 16],
   ['a fall that is stopped', (t) => 300 * Math.min(0.49, t ** 2), 12],
-  ['a jump from one frame to the next', (t) => (t < 1 ? 0 : 100 * ease(t, 1, 1.2)), 12],
-])('trackOf() needs few keyframes: %s', (_, motion, most) => {
+  ['a rest and then a quick rise', (t) => (t < 1 ? 0 : 100 * ease(t, 1, 1.2)), 12],
+])('trackOf() needs few keyframes to follow %s', (_, motion, most) => {
   const samples = Array.from({ length: 121 }, (_, frame) => [motion(frame / 60)]);
   const track = trackOf(samples, 0.25, 30);
   for (const [frame, [value = 0]] of samples.entries()) {

@@ -218,8 +218,8 @@ const pairs = [
   ['river', '河流'],
   ['cloud', '云朵'],
 ] as const;
-/** The row of each meaning. */
-const rows = [1, 0, 2];
+/** The place of each pair's meaning: its row in portrait, its column in landscape. */
+const meaningPlaces = [1, 0, 2];
 
 export const gridPortrait = grid({ width: 300, height: 400, title: 30, slots: 68, top: 104, cell: 58, gap: 14 });
 export const gridLandscape = grid({ width: 282, height: 316, title: null, slots: 26, top: 56, cell: 52, gap: 12 });
@@ -231,7 +231,7 @@ export const matchPortrait = match({
   tile: [122, 62],
   tiles: pairs.flatMap(([word, meaning], pair) => [
     { text: word, pair, x: 81, y: 103 + 76 * pair },
-    { text: meaning, pair, x: 219, y: 103 + 76 * (rows[pair] ?? 0) },
+    { text: meaning, pair, x: 219, y: 103 + 76 * (meaningPlaces[pair] ?? 0) },
   ]),
 });
 
@@ -242,6 +242,6 @@ export const matchLandscape = match({
   tile: [78, 64],
   tiles: pairs.flatMap(([word, meaning], pair) => [
     { text: word, pair, x: 53 + 88 * pair, y: 96 },
-    { text: meaning, pair, x: 53 + 88 * (rows[pair] ?? 0), y: 176 },
+    { text: meaning, pair, x: 53 + 88 * (meaningPlaces[pair] ?? 0), y: 176 },
   ]),
 });

@@ -32,10 +32,10 @@ export async function speak(text: string, speaker: Speaker, slowness = 1): Promi
   const voice = ['-voice', name, '-add_lex', lexicon, '--setf', `duration_stretch=${slowness}`];
   await run('flite', [...voice, '-t', text, '-o', file]);
   // The voices end at 8 kHz: a little more treble makes them less dull.
-  const kinder = 'highpass=f=80,equalizer=f=300:t=q:w=1:g=-2,treble=g=4:f=3500';
+  const filter = 'highpass=f=80,equalizer=f=300:t=q:w=1:g=-2,treble=g=4:f=3500';
   const { stdout } = await run(
     'ffmpeg',
-    ['-v', 'error', '-i', file, '-af', kinder, '-ar', `${rate}`, '-ac', '1', '-f', 'f32le', '-'],
+    ['-v', 'error', '-i', file, '-af', filter, '-ar', `${rate}`, '-ac', '1', '-f', 'f32le', '-'],
     { encoding: 'buffer', maxBuffer: 1e9 },
   );
   await Promise.all([rm(file), rm(lexicon)]);

@@ -1,7 +1,7 @@
 import { dictionary } from '../dictionary';
 import { isOpenWord } from '../progress';
 import { unitsOf } from '../sample/books';
-import { makeSmartPlan, newPlan, study } from '../topics/books';
+import { makeCurrent, makeSmartPlan, newPlan } from '../topics/books';
 import { dayAfter } from './days';
 import { sampleVerdict } from './history';
 import type { Learner, Plan } from './learner';
@@ -16,13 +16,13 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
     if (plan) learn(learner, plan, dictionary.all.length);
   },
   'AI book not begun': (learner) => {
-    study(learner, makeSmartPlan(learner, [1, 5])).unitId = 0;
+    makeCurrent(learner, makeSmartPlan(learner, [1, 5])).unitId = 0;
   },
-  'AI book in its third unit': (learner) => learn(learner, study(learner, makeSmartPlan(learner, [1, 5])), 53),
+  'AI book in its third unit': (learner) => learn(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), 53),
   'AI book finished': (learner) =>
-    learn(learner, study(learner, makeSmartPlan(learner, [1, 5])), dictionary.all.length),
+    learn(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), dictionary.all.length),
   'AI book finished, without interests': (learner) =>
-    learn(learner, study(learner, makeSmartPlan(learner, [])), dictionary.all.length),
+    learn(learner, makeCurrent(learner, makeSmartPlan(learner, [])), dictionary.all.length),
   'no words a day': ({ plans: [plan] }) => {
     if (plan) plan.dailyCount = 0;
   },
@@ -35,7 +35,7 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   'book of 5000 words, 4000 learned': (learner) => {
     const words = [...dictionary.phrases, ...dictionary.all].map(({ id }) => id);
     const book = { id: 2000, label: '推荐', title: '五千词挑战', users: 4321, units: unitsOf(words) };
-    learn(learner, study(learner, newPlan(book)), 4000);
+    learn(learner, makeCurrent(learner, newPlan(book)), 4000);
   },
 };
 

@@ -19,8 +19,8 @@ export interface Day {
 export interface ClockIn {
   coins: number;
   award: AwardType;
-  /** The multiple of the coins that has been paid so far. It grows when teammates clock in. */
-  times: number;
+  /** By what the coins have been multiplied so far; 0 before they are paid. It grows when teammates clock in. */
+  paidRate: number;
   /** The team whose clock-ins multiply the coins. Another team that the learner joins on the same day doesn't. */
   teamId?: bigint;
 }

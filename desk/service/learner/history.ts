@@ -28,7 +28,7 @@ export function fillWithHistory(learner: Learner): void {
   learner.firstLaunch = now - (history.length + 1) * day;
   learner.vocabularySize = 3200;
   learner.settings.reminder.time = '20:30';
-  learner.teams.found(learner, ownTeam, learner.firstLaunch, teammates(29, 0, now));
+  learner.teams.create(learner, ownTeam, learner.firstLaunch, teammates(29, 0, now));
   learner.reminded.set(people[12]?.id ?? 0n, learner.today);
   const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
   const finishedWords = finishedBook.units.flatMap(({ words }) => words);
@@ -117,8 +117,8 @@ function spreadReviews({ vocabulary, today }: Learner): void {
 
 function fillLists(learner: Learner): void {
   const { newWords, vocabulary, now, feedback } = learner;
-  const looked = shuffle([...vocabulary.words.keys()], 'new').slice(0, 64);
-  for (const [index, word] of looked.entries()) {
+  const newWordIds = shuffle([...vocabulary.words.keys()], 'new').slice(0, 64);
+  for (const [index, word] of newWordIds.entries()) {
     newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
   }
   // Friends who joined within the last month. None of them is in the learner's team.
@@ -144,8 +144,8 @@ function fillLists(learner: Learner): void {
   }
 }
 
-/** The products ordered so far: many small ones, and two for which it took a while to save. */
-const ordered = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
+/** The ids of the products ordered so far: many small ones, and two for which it took a while to save. */
+const orderedProducts = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
 
 /** Adds all income and expenses except the coins for clocking in. 3000 coins remain, or 5000 after a sign-in. */
 function fillWallet(learner: Learner): void {
@@ -157,7 +157,7 @@ function fillWallet(learner: Learner): void {
     cityZone: '浙江省杭州市西湖区',
     fullAddress: '文三路1号',
   };
-  for (const [index, id] of ordered.entries()) {
+  for (const [index, id] of orderedProducts.entries()) {
     const { displayTitle, coinPrice } = products.find((product) => product.id === id) as Product;
     const time = now - (47 - index * 2) * day;
     orders.unshift({

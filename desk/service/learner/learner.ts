@@ -118,7 +118,7 @@ export class Learner {
     return this.calendar.open(this.today);
   }
 
-  get seconds(): bigint {
+  get nowInSeconds(): bigint {
     return BigInt(Math.floor(this.now / 1000));
   }
 }

@@ -4,7 +4,7 @@ import { unitsOf } from '../sample/books';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
 import { people } from '../sample/people';
 import { teammates } from '../sample/teams';
-import { newPlan, study } from '../topics/books';
+import { makeCurrent, newPlan } from '../topics/books';
 import { clockInOn } from '../topics/clock-in';
 import { thank } from '../topics/invitations';
 import { bookStates } from './book-states';
@@ -51,7 +51,7 @@ const studyStates: States = {
     for (let daysAgo = 7; daysAgo >= 0; daysAgo--) {
       const date = dayAfter(today, -daysAgo);
       const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
-      calendar.open(date).clockIn = daysAgo % 7 ? { coins, award, times: 1 } : null;
+      calendar.open(date).clockIn = daysAgo % 7 ? { coins, award, paidRate: 1 } : null;
     }
   },
   'without a daily target': (learner) => {
@@ -65,7 +65,7 @@ const studyStates: States = {
   '200 words without a question': (learner) => {
     const units = unitsOf(dictionary.withRepeatedClip.map(({ id }) => id));
     const book = { id: 2001, label: '推荐', title: '两百段视频', users: 0, units };
-    study(learner, newPlan(book)).dailyCount = 200;
+    makeCurrent(learner, newPlan(book)).dailyCount = 200;
     learner.wordsBeforeQuestions = 200;
   },
 };
@@ -132,13 +132,13 @@ const otherStates: States = {
       learner.newWords.set(id, true, learner.now - Math.floor(index / 40) * 86_400_000);
     }
   },
-  'feedback answered': ({ feedback, seconds }) => {
+  'feedback answered': ({ feedback, nowInSeconds }) => {
     const id = (feedback[0]?.id ?? 0n) + 1n;
     feedback.unshift({
       id,
       content: '谢谢你的反馈，我们会尽快处理。',
       image_url: null,
-      pub_date: String(seconds),
+      pub_date: String(nowInSeconds),
       type: 1,
     });
   },

@@ -49,7 +49,7 @@ export class Teams {
     return this.all.find(({ members }) => members.some((member) => member.learner === learner)) ?? null;
   }
 
-  found(
+  create(
     learner: Learner,
     team: Omit<Team, 'id' | 'shortId' | 'members'>,
     joinedAt: number,

@@ -21,7 +21,7 @@ export function callClient(bridgeName, params = {}) {
   return new Promise((resolve) => waiting.set(id, resolve));
 }
 
-/** Pixels at the top of a page that the client's title bar covers, where the page runs up behind it. */
+/** About how many pixels the client's title bar covers at the top of a page that runs up behind it. */
 const barHeight = 94;
 
 /** Shows the client's title bar while the page's head is scrolled away behind it. */

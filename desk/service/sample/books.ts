@@ -122,15 +122,15 @@ export const library: Book[] = [
   bookOf(59, '生活', '和孩子说英语', 180, 29815),
 ];
 
-function studied(bookId: number, count: number): Book {
+function studiedBook(bookId: number, count: number): Book {
   const book = library.find(({ id }) => id === bookId) as Book;
   const { length } = book.units.flatMap(({ words }) => words);
   return { ...book, units: unitsOf(wordsOf(bookId, length, count)) };
 }
 
 /** The book that the sample learner is studying. Up to yesterday, they have learned all its words without a clip. */
-export const currentBook = studied(1, 120);
-export const finishedBook = studied(3, 266);
+export const currentBook = studiedBook(1, 120);
+export const finishedBook = studiedBook(3, 266);
 
 /** What a learner can be interested in, for AI books. */
 export const interests = ['旅行', '美食', '电影', '科技', '动物', '运动', '音乐', '职场'].map((text, index) => ({

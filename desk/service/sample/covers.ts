@@ -68,7 +68,7 @@ const looks: Record<string, Look> = {
   职场: { paper: cream, shape: wood[1], floor: wood[2], ink: wood[4] },
   生活: { paper: green[4], shape: green[3], floor: green[5], ink: white },
 };
-const ownLook: Look = { paper: violet[5], shape: violet[4], floor: night[6], ink: white };
+const lookOutsideLibrary: Look = { paper: violet[5], shape: violet[4], floor: night[6], ink: white };
 
 /** The shapes behind the subject. The books take them in turns. */
 const backdrops: ((color: string) => Drawing)[] = [
@@ -92,7 +92,7 @@ const backdrops: ((color: string) => Drawing)[] = [
 export function cover(id: number): Drawing {
   const index = library.findIndex((book) => book.id === id);
   const book = library[index];
-  const { paper, shape, floor, ink } = looks[book?.label ?? ''] ?? ownLook;
+  const { paper, shape, floor, ink } = looks[book?.label ?? ''] ?? lookOutsideLibrary;
   const place = index < 0 ? id : index;
   return [
     box(0, 0, 640, 360, 0, paper),

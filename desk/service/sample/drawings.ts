@@ -23,7 +23,7 @@ import { shuffle } from '../shuffle';
 const coats = [violet, coral, green, amber, night];
 const cuts = ['short', 'bob', 'long', 'bun', 'curly', 'thin'] as const;
 const hairs = [night[6], '#6B442D', '#3B2C25', '#B5690A', '#D8DAE6'];
-const backs = [plains.violet, plains.green, plains.coral, plains.amber, plains.night];
+const backgrounds = [plains.violet, plains.green, plains.coral, plains.amber, plains.night];
 
 /** The portrait of one of the sample learners. */
 export function portrait(number: number): Drawing {
@@ -39,7 +39,7 @@ export function portrait(number: number): Drawing {
     hat: number % 9 === 4 ? 'beanie' : undefined,
     mouth: number % 4 ? 'smile' : 'open',
   };
-  return (backs[(number + 1) % backs.length]?.() ?? '') + put(320, 350, { scale: 3.4 }, halfPerson(figure));
+  return (backgrounds[(number + 1) % backgrounds.length]?.() ?? '') + put(320, 350, { scale: 3.4 }, halfPerson(figure));
 }
 
 /** The things on the pictures of teams, about equally large, with their middles at the point (0, 0). */
@@ -65,7 +65,8 @@ const emblems: Drawing[] = [
 
 /** The picture of a team. */
 export const emblem = (number: number): Drawing =>
-  (backs[number % backs.length]?.() ?? '') + put(320, 180, {}, emblems[(number - 1) % emblems.length] ?? '');
+  (backgrounds[number % backgrounds.length]?.() ?? '') +
+  put(320, 180, {}, emblems[(number - 1) % emblems.length] ?? '');
 
 const onPlain = (plain: () => Drawing, scale: number, ...drawings: Drawing[]) =>
   plain() + put(320, 240, { scale }, ...drawings);

@@ -1,6 +1,6 @@
 import type { JsonMap, JsonValue } from '~/toolkit/json';
 
-const but = (change: JsonMap): JsonMap => ({ $sample: true, ...change });
+const sampleWith = (change: JsonMap): JsonMap => ({ $sample: true, ...change });
 
 /**
  * Answers for cases that are hard to reach by using the client, by operation and name. The panel and the tests can
@@ -8,12 +8,12 @@ const but = (change: JsonMap): JsonMap => ({ $sample: true, ...change });
  */
 export const specialAnswers: Record<string, Record<string, JsonValue>> = {
   NextStudyUnit: {
-    'unknown task': but({ taskType: 4 }),
-    'task without its unit': but({ videoUnit: null, exerciseUnit: null }),
-    'no word book': but({ currentPackId: null }),
-    'older pages': but({ abParams: { useOptimization: null } }),
-    'nothing about the next word': but({ nextVocMeta: null, nextItemMeta: null, nextUnitTips: null }),
-    'day complete': but({ taskType: 3, nextTaskType: null, videoUnit: null, exerciseUnit: null }),
+    'unknown task': sampleWith({ taskType: 4 }),
+    'task without its unit': sampleWith({ videoUnit: null, exerciseUnit: null }),
+    'no word book': sampleWith({ currentPackId: null }),
+    'older pages': sampleWith({ abParams: { useOptimization: null } }),
+    'nothing about the next word': sampleWith({ nextVocMeta: null, nextItemMeta: null, nextUnitTips: null }),
+    'day complete': sampleWith({ taskType: 3, nextTaskType: null, videoUnit: null, exerciseUnit: null }),
   },
 
   GetVideoUnit: {
@@ -22,42 +22,42 @@ export const specialAnswers: Record<string, Record<string, JsonValue>> = {
 
   ClockIn: {
     'taken at the third try': [{ errNo: 10001 }, { errNo: 10001 }],
-    'no coins': but({ coins: null }),
-    '50 coins, not multiplied': but({ coins: 50, coinTimes: 1, conseClockInDays: 6 }),
-    '50 coins, tripled': but({ coins: 50, coinTimes: 3, conseClockInDays: 6 }),
-    'first day': but({ coins: 25, clockInDays: 1, conseClockInDays: 1 }),
-    'fifth day': but({ coins: 45, conseClockInDays: 5 }),
-    'past the path': but({ coins: 25, conseClockInDays: 29 }),
-    'no path': but({ clockInPath: null }),
-    'alone in the team': but({ teamMember: 1, teamIsFull: null }),
-    'team of three': but({ teamMember: 3, teamIsFull: null }),
-    'team full': but({ teamIsFull: 1 }),
-    'an hour left': but({ remainSeconds: 3725 }),
-    'a second left': but({ remainSeconds: 1 }),
-    'no time left': but({ remainSeconds: null }),
-    '9 of 10 reviews right': but({ dailyReviewCount: 10, dailySuccessReviewCount: 9 }),
-    'nothing reviewed': but({ dailyReviewCount: null, dailySuccessReviewCount: null }),
-    'no texts': but({ titleTips: null, inviteSchema: null, share: null }),
+    'no coins': sampleWith({ coins: null }),
+    '50 coins, not multiplied': sampleWith({ coins: 50, coinTimes: 1, conseClockInDays: 6 }),
+    '50 coins, tripled': sampleWith({ coins: 50, coinTimes: 3, conseClockInDays: 6 }),
+    'first day': sampleWith({ coins: 25, clockInDays: 1, conseClockInDays: 1 }),
+    'fifth day': sampleWith({ coins: 45, conseClockInDays: 5 }),
+    'past the path': sampleWith({ coins: 25, conseClockInDays: 29 }),
+    'no path': sampleWith({ clockInPath: null }),
+    'alone in the team': sampleWith({ teamMember: 1, teamIsFull: null }),
+    'team of three': sampleWith({ teamMember: 3, teamIsFull: null }),
+    'team full': sampleWith({ teamIsFull: 1 }),
+    'an hour left': sampleWith({ remainSeconds: 3725 }),
+    'a second left': sampleWith({ remainSeconds: 1 }),
+    'no time left': sampleWith({ remainSeconds: null }),
+    '9 of 10 reviews right': sampleWith({ dailyReviewCount: 10, dailySuccessReviewCount: 9 }),
+    'nothing reviewed': sampleWith({ dailyReviewCount: null, dailySuccessReviewCount: null }),
+    'no texts': sampleWith({ titleTips: null, inviteSchema: null, share: null }),
   },
 
   GetDailyStudyResult: {
-    'book finished': but({ userPackPlan: { status: 2 }, packUnit: { status: 3 } }),
-    'unit finished': but({ userPackPlan: { status: 1 }, packUnit: { status: 3 } }),
-    'fewer words than planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 4 }),
-    'as many words as planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 10 }),
-    'more words than planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 20 }),
-    'review due': but({ forceReview: 1 }),
-    'no review due': but({ forceReview: null }),
-    'short study, coins ahead': but({ dailyStudyDruation: 30, estimateCoins: 30, awardType: 'Coin' }),
-    'short study, gift ahead': but({ dailyStudyDruation: 30, awardType: 'Gift' }),
-    'new record': but({ dailyStudyDruation: 3600, record: { maxDailyStudyDuration: 1800 } }),
-    'no record': but({ record: null }),
-    'nothing to share': but({ share: null }),
+    'book finished': sampleWith({ userPackPlan: { status: 2 }, packUnit: { status: 3 } }),
+    'unit finished': sampleWith({ userPackPlan: { status: 1 }, packUnit: { status: 3 } }),
+    'fewer words than planned': sampleWith({ userPackPlan: { planCount: 10 }, dailyVocCount: 4 }),
+    'as many words as planned': sampleWith({ userPackPlan: { planCount: 10 }, dailyVocCount: 10 }),
+    'more words than planned': sampleWith({ userPackPlan: { planCount: 10 }, dailyVocCount: 20 }),
+    'review due': sampleWith({ forceReview: 1 }),
+    'no review due': sampleWith({ forceReview: null }),
+    'short study, coins ahead': sampleWith({ dailyStudyDruation: 30, estimateCoins: 30, awardType: 'Coin' }),
+    'short study, gift ahead': sampleWith({ dailyStudyDruation: 30, awardType: 'Gift' }),
+    'new record': sampleWith({ dailyStudyDruation: 3600, record: { maxDailyStudyDuration: 1800 } }),
+    'no record': sampleWith({ record: null }),
+    'nothing to share': sampleWith({ share: null }),
   },
 
   GetMyPackPlan: {
-    'no units': but({ packUnitList: null }),
-    'units of every kind': but({
+    'no units': sampleWith({ packUnitList: null }),
+    'units of every kind': sampleWith({
       packUnitList: [
         { id: 1, name: '第1单元', vocCount: 24, learnedCount: 24, status: 3 },
         { id: 2, name: '第2单元', vocCount: 24, learnedCount: 7, status: 2 },
@@ -72,7 +72,7 @@ export const specialAnswers: Record<string, Record<string, JsonValue>> = {
   },
 
   PrepareVocExam: {
-    'no pictures': but({ avatarUrls: null }),
+    'no pictures': sampleWith({ avatarUrls: null }),
   },
 
   GetInviteInfo: {
@@ -85,8 +85,8 @@ export const specialAnswers: Record<string, Record<string, JsonValue>> = {
   },
 
   GetAdvancedResult: {
-    'more words wait': but({ hasMore: true }),
-    'done for today': but({ hasMore: null, reviewMode: 1 }),
-    'all words reviewed': but({ hasMore: null, reviewMode: 2 }),
+    'more words wait': sampleWith({ hasMore: true }),
+    'done for today': sampleWith({ hasMore: null, reviewMode: 1 }),
+    'all words reviewed': sampleWith({ hasMore: null, reviewMode: 2 }),
   },
 };

@@ -23,7 +23,7 @@ export const teammates = (count: number, from: number, now: number): Person[] =>
     };
   });
 
-const square: [name: string, size: number, tips: string][] = [
+const teamsOnSquare: [name: string, size: number, tips: string][] = [
   ['早起读书会', 18, '每天七点，不见不散'],
   ['四级冲冲冲', 42, '今年一次过'],
   ['周末也不停', 7, ''],
@@ -44,7 +44,7 @@ const square: [name: string, size: number, tips: string][] = [
 
 /** The teams on the team square. The last one is full. */
 export const sampleTeams = (now: number): Team[] =>
-  square.map(([name, size, tips], index) => ({
+  teamsOnSquare.map(([name, size, tips], index) => ({
     id: 6_900_000_000_000_000_100n + BigInt(index),
     shortId: 2_000_001 + index,
     name,

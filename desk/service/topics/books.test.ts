@@ -12,7 +12,7 @@ async function openWordsOfFirstUnit(phone: TestPhone): Promise<string[]> {
   return vocList.map(({ vocMeta }) => vocMeta?.vocabulary ?? '');
 }
 
-test('the book of a saved plan is studied from then on, in the library and on the learn tab', async () => {
+test('the book of a saved plan becomes the current one, in the library and on the learn tab', async () => {
   const phone = new TestPhone();
   const { vocPackageList } = await phone.ask('GetMyPackPlan', { packId: 9 });
   expect(vocPackageList).toMatchObject([{ status: 3, vocPackage: { packageId: 9, userPackStatus: 0 } }]);
@@ -66,7 +66,7 @@ test('each new book begins with other words, none of which the learner knows', a
   expect(units.flat().filter(({ mastery }) => mastery)).toEqual([]);
 });
 
-test('a change to another book and back keeps the counts of words, even if the first was removed', async () => {
+test('a change to another book and back keeps the counts of words, even if the first book was removed', async () => {
   const phone = new TestPhone();
   const change = (packageId: number) => phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
   const wordsOf = async () => {
@@ -115,7 +115,7 @@ test.each([4, 3])('lowering the daily count to %i words after 4 were learned com
   expect(records).toMatchObject([{ planFinish: true }]);
 });
 
-test('a book or one of its units is studied again from the start', async () => {
+test('a book, or one of its units, can be studied again from the start', async () => {
   const phone = new TestPhone();
   const unitsOf = async () => (await phone.ask('GetMyPackPlan', { packId: 3 })).packUnitList;
   const [, second] = await unitsOf();
@@ -129,7 +129,7 @@ test('a book or one of its units is studied again from the start', async () => {
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
-test('an AI book is current only once begun, and is then named after the interests', async () => {
+test('an AI book becomes the current one only when it is begun, and is then named after the interests', async () => {
   const phone = new TestPhone();
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [2, 5] });
   expect(smartPlan?.smartTags.filter(({ selected }) => selected).map(({ tagText }) => tagText)).toEqual([
@@ -173,7 +173,7 @@ test('after a change of interests, an AI book teaches words on the new ones, and
   expect(await planOf(phone)).toMatchObject({ userStudyVocCount: before?.userStudyVocCount });
 });
 
-test('the library has 60 books, each with its own cover, in 8 sections', async () => {
+test('the library has 60 books in 8 sections', async () => {
   const phone = new TestPhone();
   const { dictList } = await phone.ask('GetAllVocPackage');
   expect(new Set(dictList.map(({ packageId }) => packageId)).size).toBe(60);

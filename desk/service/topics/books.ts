@@ -36,7 +36,7 @@ export const books = {
     }
     // The client names no reminder when a first book is taken from the library.
     if (wanted.remindTime) learner.settings.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
-    study(learner, plan);
+    makeCurrent(learner, plan);
     finishDayIfDone(learner);
     return {};
   },
@@ -47,7 +47,7 @@ export const books = {
     if (removed) learner.removedPlans.set(packId, removed);
     learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
     const [next] = learner.plans;
-    if (next) study(learner, next);
+    if (next) makeCurrent(learner, next);
     return {};
   },
 
@@ -60,7 +60,7 @@ export const books = {
   CreateSmartPlan: (learner, { smartTags }) => {
     const [current] = learner.plans;
     const plan = makeSmartPlan(learner, smartTags);
-    if (!current || isPlanFinished(learner, current)) study(learner, plan);
+    if (!current || isPlanFinished(learner, current)) makeCurrent(learner, plan);
     return { smartPlan: planMessage(learner, plan) };
   },
 } satisfies Partial<Answers>;
@@ -114,7 +114,7 @@ export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
 }
 
 /** Makes a plan the one that is studied. */
-export function study(learner: Learner, plan: Plan): Plan {
+export function makeCurrent(learner: Learner, plan: Plan): Plan {
   const book = plan.book.isSmart ? smartBook(plan.book.id, plan.interests) : plan.book;
   // Other interests bring other words, so the learner goes on with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });

@@ -91,7 +91,7 @@ test('a round that was paid for but not played can be played against another bos
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toMatchObject({ errNo: 0, totalCoins: 4970 + 5 });
 });
 
-test("learners find each other in a boss's ranking, which shows the coins of whole rounds", async () => {
+test("learners find each other in a boss's ranking, each with the coins for the rounds that they won", async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');
   ann.headers['x-desk-user'] = '11';

@@ -25,7 +25,7 @@ export const clockIn = {
     const next = calendar.clockInPath(dayAfter(today, 1), today).find(({ pointDays }) => pointDays > days);
     return {
       coins,
-      coinTimes: day.clockIn?.times,
+      coinTimes: day.clockIn?.paidRate,
       clockInDays: calendar.clockInCount,
       conseClockInDays: days,
       clockInPath: calendar.clockInPath(today),
@@ -110,7 +110,7 @@ function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { s
 export function clockInOn(learner: Learner, date: string, time: number): void {
   const { calendar, team } = learner;
   const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
-  calendar.open(date).clockIn ??= { coins, award, times: 0 };
+  calendar.open(date).clockIn ??= { coins, award, paidRate: 0 };
   if (team) payMembers(team, date, time);
   else payClockIn(learner, date, time, 1);
   payForStudy(learner, date, time);

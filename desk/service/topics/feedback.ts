@@ -18,13 +18,13 @@ export const feedback = {
   UpdateLikePackType: () => ({}),
 } satisfies Partial<Answers>;
 
-/** Takes a learner's report, which comes as a form of texts. */
-export function takeReport({ feedback: entries, seconds }: Learner, form: FormData): void {
+/** Adds what a learner has sent by the feedback form to the conversation. */
+export function takeFeedback({ feedback: entries, nowInSeconds }: Learner, form: FormData): void {
   entries.unshift({
     id: (entries[0]?.id ?? 6_800_000_000_000_000_000n) + 1n,
     content: String(form.get('content')),
     image_url: form.get('image_uri') as string | null,
-    pub_date: String(seconds),
+    pub_date: String(nowInSeconds),
     type: 0,
   });
 }

@@ -84,8 +84,8 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
 }
 
 /** Pays the learner who has invited this one, and tells them. */
-export function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
-  inviter.friends.unshift({ name, avatar, joinedAt: seconds });
+export function thank(inviter: Learner, { name, avatar, now, nowInSeconds }: Learner): void {
+  inviter.friends.unshift({ name, avatar, joinedAt: nowInSeconds });
   inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);
   inviter.notify(PushType.FriendsCame, {
     invite_num: 1,

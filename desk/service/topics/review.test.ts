@@ -3,7 +3,7 @@ import type { RespOfGetAdvancedExercises } from '~/data/messages';
 import { ExerciseType } from '~/features/session/exercise-type';
 import { kindsIn, TestPhone } from '../service.testing';
 
-const all = { exerciseCapable: ExerciseType.all };
+const allKinds = { exerciseCapable: ExerciseType.all };
 const wordsIn = ({ exerciseList }: RespOfGetAdvancedExercises) =>
   exerciseList.flatMap(({ vocId, matchExercise }) => matchExercise?.vocIds ?? [vocId]);
 
@@ -13,13 +13,13 @@ async function answer(phone: TestPhone, words: bigint[], result: number): Promis
 
 test('a review asks about the due words, goes on where it was, and lists the words answered wrong', async () => {
   const phone = new TestPhone();
-  const first = await phone.ask('GetAdvancedExercises', all);
+  const first = await phone.ask('GetAdvancedExercises', allKinds);
   expect(first).toMatchObject({ index: 0, count: 20 });
   const words = wordsIn(first);
   expect(words).toHaveLength(20);
   await answer(phone, words.slice(0, 3), 2);
   await answer(phone, words.slice(3, 12), 1);
-  const rest = await phone.ask('GetAdvancedExercises', all);
+  const rest = await phone.ask('GetAdvancedExercises', allKinds);
   expect(rest).toMatchObject({ index: 12, count: 20 });
   expect(wordsIn(rest)).toEqual(words.slice(12));
   await answer(phone, words.slice(12), 1);
@@ -31,21 +31,21 @@ test('a review asks about the due words, goes on where it was, and lists the wor
   expect(await phone.ask('GetReviewPage')).toMatchObject({ reviewVocs: 6 });
   expect((await phone.ask('GetMyStudy')).vocPackage?.needReviewCount).toBe(6);
 
-  const second = await phone.ask('GetAdvancedExercises', all);
+  const second = await phone.ask('GetAdvancedExercises', allKinds);
   expect(second).toMatchObject({ index: 0, count: 6 });
   await answer(phone, wordsIn(second), 1);
   expect(await phone.ask('GetAdvancedResult')).toMatchObject({ hasMore: false, reviewMode: 1, wrong: 0 });
   // A further review asks about words that aren't due yet.
-  const further = wordsIn(await phone.ask('GetAdvancedExercises', all));
+  const further = wordsIn(await phone.ask('GetAdvancedExercises', allKinds));
   expect(further).toHaveLength(20);
   expect(further.filter((word) => words.includes(word))).toEqual([]);
 });
 
 test('a resumed review skips a word that was called too simple meanwhile', async () => {
   const phone = new TestPhone();
-  const [vocId, ...others] = wordsIn(await phone.ask('GetAdvancedExercises', all));
+  const [vocId, ...others] = wordsIn(await phone.ask('GetAdvancedExercises', allKinds));
   await phone.ask('NextStudyUnit', { vocId, action: 4 });
-  expect(wordsIn(await phone.ask('GetAdvancedExercises', all))).toEqual(others);
+  expect(wordsIn(await phone.ask('GetAdvancedExercises', allKinds))).toEqual(others);
 });
 
 test('a word that was reviewed before it was taught is still to be taught', async () => {
@@ -55,7 +55,7 @@ test('a word that was reviewed before it was taught is still to be taught', asyn
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
   await phone.ask('AddUnknownVocs', { vocIds: [vocId] });
-  await phone.ask('GetAdvancedExercises', { ...all, source: 1 });
+  await phone.ask('GetAdvancedExercises', { ...allKinds, source: 1 });
   await phone.ask('LogVocStudy', { vocId, source: 4, exercisePart: { result: 1 } });
   expect(await phone.ask('GetMine')).toMatchObject({ totalVocs: 0 });
   expect((await phone.ask('NextStudyUnit', { reqNext: 1 })).videoUnit?.vocMeta?.vocId).toBe(vocId);
@@ -68,7 +68,7 @@ test.each([
 ] as const)('the state "%s" sets the review and its result', async (state, session, result) => {
   const phone = new TestPhone();
   await phone.scenario(state);
-  const review = await phone.ask('GetAdvancedExercises', all);
+  const review = await phone.ask('GetAdvancedExercises', allKinds);
   expect(review).toMatchObject(session);
   expect(wordsIn(review)).toHaveLength(session.count - session.index);
   expect(await phone.ask('GetAdvancedResult')).toMatchObject(result);
@@ -77,7 +77,7 @@ test.each([
 test('the state "questions of every kind" works in a review and in study', async () => {
   const phone = new TestPhone();
   await phone.scenario('questions of every kind');
-  const review = await phone.ask('GetAdvancedExercises', all);
+  const review = await phone.ask('GetAdvancedExercises', allKinds);
   expect(review).toMatchObject({ index: 0, count: 12 });
   expect(kindsIn(review.exerciseList)).toBe(ExerciseType.all);
   await phone.scenario('questions of every kind');

@@ -81,9 +81,9 @@ test('the records of coins add up to the balance', async () => {
 });
 
 test.each([
-  ['plan done', 'ClockIn'],
-  ['ClockIn', 'plan done'],
-])('the first clock-in is paid, and so is each day with its words and clock-in done: %s, %s', async (...steps) => {
+  ['learns the words, then clocks in,', 'plan done', 'ClockIn'],
+  ['clocks in, then learns the words,', 'ClockIn', 'plan done'],
+])('a learner who %s is paid each day, and once for the first clock-in', async (_, ...steps) => {
   const phone = new TestPhone(undefined, '2026-05-20T10:00');
   phone.headers['x-desk-newcomer'] = 'yes';
   await phone.scenario('AI book not begun');
@@ -105,7 +105,7 @@ test.each([
   expect((await incomes()).sort()).toEqual(['完成今日学习 50', '完成今日学习 50', '第一次打卡 100']);
 });
 
-test('lowering the daily count to the words learned so far completes the day, and is paid', async () => {
+test('a daily count lowered to the words learned so far completes the day, which is then paid', async () => {
   const phone = new TestPhone();
   await phone.ask('ClockIn');
   const balance = await coinsOf(phone);

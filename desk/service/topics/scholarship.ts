@@ -85,7 +85,7 @@ export const scholarship = {
     const id = 100_001 + learner.orders.length;
     learner.wallet.book(-price, `兑换${product.displayTitle}`, learner.now);
     if (routeInfo) learner.address = routeInfo;
-    learner.orders.unshift({ id, productId, coins: price, createTime: learner.seconds, address: learner.address });
+    learner.orders.unshift({ id, productId, coins: price, createTime: learner.nowInSeconds, address: learner.address });
     return { orderId: id };
   },
 

@@ -6,15 +6,16 @@ test.each([
   ['explored', ['We are here to explore the deep sea.']],
   ['freeze', ['The whole pond has frozen.']],
   ['apple', ['Gravity pulls the apple down.', 'Would you like an apple?']],
-  ['leave the boat', []],
   ['Abandon the boat', ['We have to abandon the boat.']],
   ['放弃', ['We have to abandon the boat.']],
-  ['secure', []],
-  ['art', []],
 ])('a search for "%s" finds the clips that say it, and no others', async (keyword, lines) => {
   const { cells } = await new TestPhone().ask('search', { keyword, count: 20 });
   const spoken = cells.map(({ itemCell }) => itemCell?.itemDetail?.subtitles.map(({ source }) => source));
   expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));
+});
+
+test.each(['leave the boat', 'secure', 'art'])('a search for "%s" finds no clip, as none says it', async (keyword) => {
+  expect((await new TestPhone().ask('search', { keyword, count: 20 })).cells).toEqual([]);
 });
 
 test('suggestions for a Chinese text show senses that contain it, without remarks such as "（be 的过去式）"', async () => {
@@ -23,28 +24,40 @@ test('suggestions for a Chinese text show senses that contain it, without remark
   expect(explainVocs[0]?.voc).toEqual(['be', 'yes']);
 });
 
+/** The words that a search finds for a Chinese text, or else its translation. */
+async function englishFor(keyword: string): Promise<(string | undefined)[]> {
+  const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
+  return explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult];
+}
+
 test.each([
   // Found in the two dictionaries and among the desk's own words.
-  ['鱼', ['fish']],
-  ['懂', ['understand', 'comprehend']],
-  ['生气', ['angry']],
-  ['行李箱', ['suitcase']],
+  ['鱼', 'fish'],
+  ['懂', 'understand, comprehend'],
+  ['生气', 'angry'],
+  ['行李箱', 'suitcase'],
   // Translated by hand.
-  ['睡', ['sleep']],
-  ['没', ['not', 'no']],
-  ['黑人', ['Black person']],
-  ['拖鞋', ['slippers']],
-  ['吗', ['a word that turns a sentence into a question']],
-  // Translated as a text, not by a list of words.
-  ['我爱你', ['I love you']],
-  ['手机壳', ['cell phone case']],
-  ['寺', ['Buddhist temple; mosque']],
-  ['一丝一毫', ['one thread, one hair; a tiny bit; iota']],
-  ['没有这句话', ['']],
-])('a search for %s finds %j first', async (keyword, english) => {
-  const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
-  const found = explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult];
-  expect(found.slice(0, english.length)).toEqual(english);
+  ['睡', 'sleep'],
+  ['没', 'not, no'],
+  ['黑人', 'Black person'],
+  ['拖鞋', 'slippers'],
+])('a search for %s finds "%s" first', async (keyword, english) => {
+  const words = english.split(', ');
+  expect((await englishFor(keyword)).slice(0, words.length)).toEqual(words);
+});
+
+test.each([
+  ['吗', 'a word that turns a sentence into a question'],
+  ['我爱你', 'I love you'],
+  ['手机壳', 'cell phone case'],
+  ['寺', 'Buddhist temple; mosque'],
+  ['一丝一毫', 'one thread, one hair; a tiny bit; iota'],
+])('a search for %s finds the translation "%s"', async (keyword, translation) => {
+  expect((await englishFor(keyword))[0]).toBe(translation);
+});
+
+test('a search for a Chinese sentence that has no translation finds nothing', async () => {
+  expect((await englishFor('没有这句话'))[0]).toBe('');
 });
 
 test.each([
@@ -52,8 +65,7 @@ test.each([
   ['乌龟', 'tortoise'],
   ['缝隙', 'small crack'],
 ])('%s is translated only as "%s", without rare or rude words', async (keyword, english) => {
-  const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
-  expect(explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult]).toEqual([english]);
+  expect(await englishFor(keyword)).toEqual([english]);
 });
 
 test.each([
@@ -64,7 +76,7 @@ test.each([
   // Written with a small letter in the lexicon.
   ['悉尼', 'Sydney', 'n. 悉尼'],
 ])(
-  'a search for %s finds "%s" with this sense first, and a search for the word finds the same senses',
+  'a search for %s finds "%s" with that sense first, and a search for the word finds the same senses',
   async (keyword, word, sense) => {
     const phone = new TestPhone();
     const { explainVocs } = await phone.ask('search', { keyword, count: 20 });

@@ -29,7 +29,7 @@ async function studyAll(phone: TestPhone, verdict: number): Promise<RespOfNextSt
   return units;
 }
 
-test('a day serves its words, has questions after every five, and updates the counts', async () => {
+test('the day’s words come with questions after every five, and are counted', async () => {
   const phone = new TestPhone();
   expect(await countsOf(phone)).toEqual({ today: 4, left: 6, inUnit: 4 });
 
@@ -116,7 +116,7 @@ test("a day keeps its words when the phone's clock is put ahead and back again",
   expect(counts).toEqual([10, 0, 10]);
 });
 
-test('phones in different zones have their own days, whatever the hour where the service runs', async () => {
+test('phones in different time zones each have the date of their own zone', async () => {
   vi.stubEnv('TZ', 'UTC');
   onTestFinished(() => void vi.unstubAllEnvs());
   const now = '2026-05-20T18:30Z';
@@ -187,8 +187,8 @@ test('a further round has no more words than the book has left', async () => {
 });
 
 test.each([
-  ['with its unit finishes the unit', 24, { id: 6, status: 3 }],
-  ['within the next unit leaves that unfinished', 26, { id: 7, status: 2 }],
+  ['with a unit finishes it', 24, { id: 6, status: 3 }],
+  ['in the middle of a unit leaves it unfinished', 26, { id: 7, status: 2 }],
 ])('a round that ends %s', async (_, planCount, packUnit) => {
   const phone = new TestPhone();
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });

@@ -9,7 +9,7 @@ import { questions, results, sessions, verdicts } from '../learner/record';
 import { countsOf, judge, remainingWordCount, roundOf, studyOn, wordsAhead } from '../progress';
 import { match } from '../question-kinds';
 import { shareCard } from '../sharing';
-import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
+import { makeCurrent, planFor, planMessage, unitMessage } from './books';
 import { answerReview } from './review';
 
 /** What stands in for the clip of a word that has none: a picture, and an example sentence as its subtitle. */
@@ -96,7 +96,7 @@ function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boo
   // Without a `unitId`, the whole book is meant.
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId);
   if (!plan || !units?.[0]) return;
-  studyPlan(learner, plan);
+  makeCurrent(learner, plan);
   plan.unitId = units[0].id;
   if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.again.add(word);
 }
@@ -110,14 +110,14 @@ function answerQuestion(learner: Learner, id: bigint, result: number): void {
 
 const wordOf = (id: bigint): string => dictionary.find(id)?.meta.vocabulary ?? String(id);
 
-function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<typeof m.RespOfNextStudyUnitSchema> {
+function nextUnit(learner: Learner, expectedTask: number, kinds: bigint): Init<typeof m.RespOfNextStudyUnitSchema> {
   const [plan] = learner.plans;
   if (!plan) return {};
   const round = roundOf(learner);
-  // `announced` is the type of the task that the phone expects next. If that is a word (1) or the end of the day (3),
-  // the learner has gone through the questions, so none stays open. If it is questions (2), or 0 because the learner
-  // has left and come back, the open ones are sent again.
-  if (round.isAsking && announced && announced !== 2) round.unasked = [];
+  // If the phone expects a word (1) or the end of the day (3), the learner has gone through the questions, so none
+  // stays open. If it expects questions (2), or nothing (0) because the learner has left and come back, the open ones
+  // are sent again.
+  if (round.isAsking && expectedTask && expectedTask !== 2) round.unasked = [];
   round.unasked = round.unasked.filter((word) => !learner.vocabulary.isTooSimple(word));
   const left = remainingWordCount(learner);
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };

@@ -71,13 +71,13 @@ test('a reminder reaches the teammate once, on whichever phone they come back, e
   await bob.ask('JoinTeam', { teamId });
   expect(await bob.ask('TeamClockInRemind', { toUserId: 1001n })).toMatchObject({ errNo: 0 });
 
-  const other = new TestPhone(ann.service, '2026-05-27T10:05', '1003');
-  other.headers['x-desk-user'] = '1001';
-  await other.ask('GetMyStudy');
-  const reminders = other.connect().filter(({ message_type: type }) => type === 1);
+  const annsOtherPhone = new TestPhone(ann.service, '2026-05-27T10:05', '1003');
+  annsOtherPhone.headers['x-desk-user'] = '1001';
+  await annsOtherPhone.ask('GetMyStudy');
+  const reminders = annsOtherPhone.connect().filter(({ message_type: type }) => type === 1);
   expect(reminders).toMatchObject([{ user_id: 1001 }]);
   expect(reminders[0]?.expire_time).toBeGreaterThan(Date.parse('2026-05-27T10:05'));
-  expect([...ann.connect(), ...other.connect()]).toEqual([]);
+  expect([...ann.connect(), ...annsOtherPhone.connect()]).toEqual([]);
 });
 
 test('the coins for a clock-in grow as teammates clock in, at the rate that the team shows', async () => {

@@ -25,7 +25,7 @@ export const teams = {
       teamInfo: teamMessage(team),
       clockInNumber: members.filter(({ hasClockedIn }) => hasClockedIn).length,
       // After clocking in, the learner sees the rate that was paid for it.
-      coinsRate: (team === learner.team && learner.day.clockIn?.times) || coinRateOf(team, learner.today),
+      coinsRate: (team === learner.team && learner.day.clockIn?.paidRate) || coinRateOf(team, learner.today),
       maxMemberNumber: largestTeam,
       dailyRankList: daily,
       myDailyRank: daily.find(({ member }) => member.isMyself),
@@ -53,7 +53,7 @@ export const teams = {
   CreateTeam: (learner, { teamName, teamAvatar, allowRecommend }) => {
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能创建新队伍' };
     const team = { name: teamName, picture: teamAvatar, tips: '', isOpen: allowRecommend === 1 };
-    const founded = learner.teams.found(learner, team, learner.now);
+    const founded = learner.teams.create(learner, team, learner.now);
     payMembers(founded, learner.today, learner.now);
     return { shortTeamId: founded.shortId };
   },
@@ -150,12 +150,12 @@ export function payMembers(team: Team, today: string, time: number): void {
   }
 }
 
-/** Pays the coins of a clock-in, multiplied by `times`, less what has been paid before. */
-export function payClockIn({ calendar, wallet }: Learner, date: string, time: number, times: number): void {
+/** Pays the coins of a clock-in, multiplied by `rate`, less what has been paid before. */
+export function payClockIn({ calendar, wallet }: Learner, date: string, time: number, rate: number): void {
   const clockIn = calendar.days.get(date)?.clockIn;
-  if (!clockIn || clockIn.times >= times) return;
-  wallet.book(clockIn.coins * (times - clockIn.times), clockIn.times ? '队友打卡翻倍' : '打卡奖励', time);
-  clockIn.times = times;
+  if (!clockIn || clockIn.paidRate >= rate) return;
+  wallet.book(clockIn.coins * (rate - clockIn.paidRate), clockIn.paidRate ? '队友打卡翻倍' : '打卡奖励', time);
+  clockIn.paidRate = rate;
 }
 
 export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {

@@ -54,7 +54,7 @@ test('the new-words book is downloaded page by page, and later only what has cha
 });
 
 test.each(['some months in', 'new learner'])(
-  'after a restart, the service answers an old new-words cursor with a lower one: %s',
+  'in the state "%s", the new-words cursor is lower after a restart than before it',
   async (state) => {
     const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
     const phone = new TestPhone();

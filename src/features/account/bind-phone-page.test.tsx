@@ -50,11 +50,39 @@ test('a learner changes their phone number, after asking for another captcha', a
 });
 
 test.each([
-  ['+8613100000000', 'sendSmsCode', '1039', '温馨提醒', '知道了'],
-  ['+8613100000000', 'sendSmsCode', '1001', '无法完成本次操作，此手机号已被绑定到其他帐号', '知道了'],
-  [null, 'sendSmsCode', '1001', '此手机号已经注册过知岚背单词，请直接登录', '取消'],
-  [null, 'bindPhone', '1041', '该手机号已绑定了其他微信号，无法再次绑定', '重新填写'],
-] as const)('with the number %s, a dialog explains %s error %s', async (phone, operation, code, title, button) => {
+  [
+    'only those who sign in by phone can change their number',
+    '+8613100000000',
+    'sendSmsCode',
+    '1039',
+    '温馨提醒',
+    '知道了',
+  ],
+  [
+    'the number belongs to another account',
+    '+8613100000000',
+    'sendSmsCode',
+    '1001',
+    '无法完成本次操作，此手机号已被绑定到其他帐号',
+    '知道了',
+  ],
+  [
+    'the number already has an account to sign in to',
+    null,
+    'sendSmsCode',
+    '1001',
+    '此手机号已经注册过知岚背单词，请直接登录',
+    '取消',
+  ],
+  [
+    'the number is linked to another WeChat account',
+    null,
+    'bindPhone',
+    '1041',
+    '该手机号已绑定了其他微信号，无法再次绑定',
+    '重新填写',
+  ],
+] as const)('a dialog explains that %s', async (_, phone, operation, code, title, button) => {
   const result = openForLearner(phone);
   client.desk.set({ [operation]: code });
   await client.see('获取验证码');

@@ -5,7 +5,7 @@ import { CountryCodePage } from './country-code-page';
 
 const current = () => document.querySelector('[aria-current=true]')?.textContent;
 
-test('the index leads to each section, and a row closes the page with its code', async () => {
+test('the index leads to each section, and a tap on a country closes the page with its dialling code', async () => {
   const client = await DeskClient.start();
   const { closed } = client.open(<CountryCodePage />);
   await client.see('选择国家地区');

@@ -20,7 +20,7 @@ class ClosedPage extends StatefulWidget {
 const host = RecordingHost.install();
 followGivenName();
 const user = User.instance;
-const page = new ClosedPage({});
+const closedPage = new ClosedPage({});
 const openPage = { find: () => ({ props: { route: { isActive: true } } }) } as unknown as BuildContext;
 const account = 'plugins.corvane.io/account_method';
 const profile = { screenName: 'old name', mobile: '+86139', userID: 42n };
@@ -53,11 +53,11 @@ async function startAgain() {
   const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
   host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
   vi.resetModules();
-  const [{ LoginBusiness: next }, { User: users }] = await Promise.all([
+  const [{ LoginBusiness: next }, { User: NextUser }] = await Promise.all([
     import('./login-business'),
     import('~/data/user'),
   ]);
-  return { next, users };
+  return { next, NextUser };
 }
 
 /** Signs in at the host, whose network then fails, so that the client can't read the account and owes a sign-out. */
@@ -89,33 +89,30 @@ beforeEach(async () => {
 });
 
 test('a renewed session updates the phone number, and keeps the name and the way of signing in', async () => {
-  await LoginBusiness.renewAccountSession(page);
+  await LoginBusiness.renewAccountSession(closedPage);
   expect(user).toMatchObject({ name: 'Ann', phone: '+86139', loginType: UserLoginType.wechat });
 });
 
 test.each([
-  ['renewAccountSession', 'session_expired', 'succeeds', false, { success: true }],
-  ['getUserProfile', 'session_expired', 'succeeds', false, { success: true }],
-  ['renewAccountSession', '-5011', 'fails', false, new HostError('-5011', 'no session')],
-  ['renewAccountSession', '-106', 'succeeds', true, { success: true }],
-])(
-  'where %s fails with %s, and a sign-out %s, the learner is signed in: %s',
-  async (operation, code, _, isLoggedIn, end) => {
-    host.answers[`${account} ${operation}`] = new HostError(code, '');
-    host.answers[`${account} logout`] = end;
-    await LoginBusiness.renewAccountSession(page);
-    expect(user.isLoggedIn).toBe(isLoggedIn);
-  },
-);
+  ['has expired is signed out', 'renewAccountSession', 'session_expired', false, { success: true }],
+  ['expires after its renewal is signed out', 'getUserProfile', 'session_expired', false, { success: true }],
+  ['the host has lost is signed out', 'renewAccountSession', '-5011', false, new HostError('-5011', 'no session')],
+  ['can’t be renewed now stays signed in', 'renewAccountSession', '-106', true, { success: true }],
+])('a learner whose session %s', async (_, operation, code, isLoggedIn, signOutAnswer) => {
+  host.answers[`${account} ${operation}`] = new HostError(code, '');
+  host.answers[`${account} logout`] = signOutAnswer;
+  await LoginBusiness.renewAccountSession(closedPage);
+  expect(user.isLoggedIn).toBe(isLoggedIn);
+});
 
 test('if the profile can’t be read after a session renewal, that throws, but signs nobody out', async () => {
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no account');
-  await expect(LoginBusiness.renewAccountSession(page)).rejects.toThrow('no account');
+  await expect(LoginBusiness.renewAccountSession(closedPage)).rejects.toThrow('no account');
   expect(user.isLoggedIn).toBe(true);
 });
 
 test.each([
-  ['session renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(page), {}],
+  ['session renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(closedPage), {}],
   ['change of phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
   ['WeChat binding', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
   ['edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
@@ -135,7 +132,7 @@ test.each([
 test('a page that has closed signs nobody in, and the host forgets the account', async () => {
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
-  expect(await LoginBusiness.loginWithApple(page)).toBeNull();
+  expect(await LoginBusiness.loginWithApple(closedPage)).toBeNull();
   expect(user.isLoggedIn).toBe(false);
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
@@ -144,7 +141,7 @@ test('a sign-in whose account can’t be read fails, and the host signs out', as
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
-  expect(await LoginBusiness.loginWithApple(page)).toMatchObject({ success: false });
+  expect(await LoginBusiness.loginWithApple(closedPage)).toMatchObject({ success: false });
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
@@ -159,11 +156,14 @@ test('a sign-in fails if the host never gives its account, and the host signs ou
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
-test.each(['first', 'last'])('of two sign-ins of a closed page, a success that comes %s is undone', async (order) => {
+test.each([
+  ['before another one fails', 'first'],
+  ['after another one has failed', 'last'],
+])('a sign-in that succeeds %s is undone if its page has closed', async (_, order) => {
   await user.update({ isLoggedIn: false });
   const settleWechat = hold(`${account} loginWithWechat`);
   const settleApple = hold(`${account} loginWithApple`);
-  const ends = [LoginBusiness.loginWithWechat(page), LoginBusiness.loginWithApple(page)];
+  const ends = [LoginBusiness.loginWithWechat(closedPage), LoginBusiness.loginWithApple(closedPage)];
   const steps = [() => settleWechat({ success: true }), () => settleApple({ success: false })];
   for (const step of order === 'first' ? steps : steps.reverse()) {
     step();
@@ -175,7 +175,7 @@ test.each(['first', 'last'])('of two sign-ins of a closed page, a success that c
 
 test('a late sign-in without a phone number also signs out the learner who signed in meanwhile', async () => {
   const settle = hold(`${account} loginWithWechat`);
-  const end = LoginBusiness.loginWithWechat(page);
+  const end = LoginBusiness.loginWithWechat(closedPage);
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });
   host.answers[`${account} getUserProfile`] = { userID: 42n, mobile: null };
   settle({ success: true });
@@ -218,7 +218,7 @@ test.each([
   await vi.advanceTimersByTimeAsync(60_000);
   expect(Outbox.instance.isHeld).toBe(true);
 
-  const { next, users } = await startAgain();
+  const { next, NextUser } = await startAgain();
   const hasEnded = vi.fn();
   void next.takeUpSignIn().then(hasEnded);
   await vi.advanceTimersByTimeAsync(60_000);
@@ -228,7 +228,7 @@ test.each([
   host.emit('plugins.corvane.io/account_event', event);
   host.emit('connectivity', 'wifi');
   await vi.waitUntil(() => hasEnded.mock.calls.length);
-  expect(users.instance.isLoggedIn).toBe(false);
+  expect(NextUser.instance.isLoggedIn).toBe(false);
   expect(host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
 });
 
@@ -254,13 +254,13 @@ test.each([
 ])('if the client ended while %s was signing in, the next run takes over the host’s account', async (_, before) => {
   await user.update(before);
   hold(`${account} loginWithWechat`);
-  void LoginBusiness.loginWithWechat(page);
+  void LoginBusiness.loginWithWechat(closedPage);
   await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
 
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = new HostError('-1', 'unknown');
   fakeTimeouts();
-  const { next, users } = await startAgain();
+  const { next, NextUser } = await startAgain();
   const end = next.takeUpSignIn();
   await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
   // The host names the account during another sign-in, which then fails.
@@ -268,38 +268,38 @@ test.each([
   const retry = next.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   host.answers[`${account} getUserProfile`] = profile;
   await vi.advanceTimersByTimeAsync(5000);
-  expect(users.instance.userId).not.toBe(42n);
+  expect(NextUser.instance.userId).not.toBe(42n);
   settle({ success: false });
   expect(await retry).toMatchObject({ success: false });
   await vi.advanceTimersByTimeAsync(5000);
   await end;
-  expect(users.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
+  expect(NextUser.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
   expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
 });
 
 test('a sign-in that the host completes only after the next run has begun counts all the same', async () => {
   await user.update({ isLoggedIn: false });
   hold(`${account} loginWithWechat`);
-  void LoginBusiness.loginWithWechat(page);
+  void LoginBusiness.loginWithWechat(closedPage);
   await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
   host.answers[`${account} getUserProfile`] = new HostError('session_expired', '');
   const { next: first } = await startAgain();
   await first.takeUpSignIn();
   host.answers[`${account} loginWithPhoneAndSMSCode`] = { success: false };
   await first.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
-  const { next, users } = await startAgain();
+  const { next, NextUser } = await startAgain();
   // The host doesn't answer now. `takeUpSignIn` must end all the same, since the last start has already waited for the
   // WeChat sign-in in vain.
   hold(`${account} getUserProfile`);
   await next.takeUpSignIn();
-  expect(users.instance.isLoggedIn).toBe(false);
+  expect(NextUser.instance.isLoggedIn).toBe(false);
 
   host.answers[`${account} getUserProfile`] = profile;
   fakeTimeouts();
   host.emit('plugins.corvane.io/account_event', { type: 1, status: true });
   await vi.advanceTimersByTimeAsync(1000);
-  await vi.waitUntil(() => users.instance.isLoggedIn);
-  expect(users.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
+  await vi.waitUntil(() => NextUser.instance.isLoggedIn);
+  expect(NextUser.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
 });
 
 test('takeUpSignIn() ends after a while if the host can’t name the learner, who is taken over later', async () => {

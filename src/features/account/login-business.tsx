@@ -29,8 +29,8 @@ export interface AccountOutcome extends AccountRequestResult {
 /** The fields of a sign-in that the client knows without asking the host. */
 type SignIn = UserUpdate & { loginType: UserLoginType };
 
-const expiredSession = ['session_expired', '-5011'];
-/** Milliseconds after a failure until the client asks the host again. */
+const expiredSessionCodes = ['session_expired', '-5011'];
+/** Milliseconds until the client asks the host again. */
 const askAgainAfter = 5000;
 /** Milliseconds that a sign-in begun in this run gets to finish by itself after the host has reported it. */
 const ownSignInWait = 1000;
@@ -223,8 +223,8 @@ async function askForSignOut(): Promise<boolean> {
 async function followHost(loginType: number): Promise<void> {
   pendingSignIns.push(null);
   const profile = await askWhoIsThere();
-  const isAnother = profile.userId && profile.userId !== User.instance.userId;
-  if (isAnother) {
+  const isAnotherLearner = profile.userId && profile.userId !== User.instance.userId;
+  if (isAnotherLearner) {
     mayLateSignInCome = false;
     await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   }
@@ -268,7 +268,7 @@ async function askWhoIsThere(): Promise<UserUpdate> {
 /** Whether a sign-in is under way whose page is still open. */
 const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
 
-const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
+const hasExpired = (error: unknown) => error instanceof AccountError && expiredSessionCodes.includes(error.code);
 
 async function settle(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
   try {

@@ -14,7 +14,7 @@ import { LoginBusiness } from './login-business';
 
 const user = User.instance;
 let client: DeskClient;
-let result: boolean | null;
+let loginResult: boolean | null;
 
 const checkbox = () => document.querySelector('[role=checkbox]');
 const signOuts = () => client.desk.calls.filter(({ method }) => method === 'logout').length;
@@ -26,16 +26,16 @@ async function fillIn() {
 }
 
 async function open() {
-  result = null;
+  loginResult = null;
   void KivoRouter.jumpToLoginPage(client.navigator, 'test').then((isSignedIn) => {
-    result = isSignedIn;
+    loginResult = isSignedIn;
   });
   await client.see('登录 / 注册');
 }
 
 async function reopen() {
   await client.navigator.maybePop();
-  await until(() => result === false);
+  await until(() => loginResult === false);
   await open();
 }
 
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await open();
 });
 
-test('a code signs in, after a captcha, and neither is told to anybody but the account service', async () => {
+test('a learner signs in by a captcha and a code, which only the account service gets to see', async () => {
   const log = vi.spyOn(console, 'log');
   client.desk.set({ sendSmsCode: 'captcha' });
   await client.press('登录 / 注册');
@@ -66,7 +66,7 @@ test('a code signs in, after a captcha, and neither is told to anybody but the a
   await client.see('9秒后重新获取');
   await fillIn();
   await client.press('登录 / 注册');
-  await until(() => result);
+  await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, phone: '+8613800000000' });
   const told = client.desk.calls.filter(({ channel }) => !channel.includes('account'));
   expect(told.map(({ args }) => String(JSON.stringify(args, writeBigints))).join()).not.toMatch(/CODE|P3XD/);
@@ -87,14 +87,14 @@ test("a friend's invite code is filled in, and the sign-in counts before the nic
     return { screenName: '学员', mobile: '+8613800000000', userID: client.desk.phone.userId };
   });
   await client.press('登录 / 注册');
-  await until(() => result);
+  await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88', name: '学员' });
   client.desk.set({ connectivity: 'wifi' });
   await Outbox.instance.bring(Outbox.instance.lettersOf('updateUser'));
   expect(user.name).toBe('小岚');
 });
 
-test('a nickname that the service refuses is told to the learner, and not tried again', async () => {
+test('the learner is told that the service has refused their nickname, which isn’t sent again', async () => {
   await client.signIn();
   await client.desk.scenario('updateUser', { errNo: 5, errTips: '昵称已被使用' });
   await LoginBusiness.giveName('小岚');
@@ -102,7 +102,7 @@ test('a nickname that the service refuses is told to the learner, and not tried 
   expect(Outbox.instance.lettersOf('updateUser')).toEqual([]);
 });
 
-test('on iOS, only the platforms that the phone knows are offered', async () => {
+test('on iOS, only platforms that the phone has are offered, and a failed sign-in by Apple is logged', async () => {
   setTargetPlatform('ios');
   client.desk.set({ wechatInstalled: 'no answer', appleLogin: '1001' });
   await reopen();
@@ -114,7 +114,7 @@ test('on iOS, only the platforms that the phone knows are offered', async () => 
   expect(failures().at(-1)?.args).toMatchObject({
     extJsonStr: '{"platform":"apple","enter_from":"test","reason":"login"}',
   });
-  expect(result).toBeNull();
+  expect(loginResult).toBeNull();
 });
 
 test.each([
@@ -126,7 +126,7 @@ test.each([
   const release = client.hold(method);
   await client.press(button);
   await client.press(() => document.querySelector('[aria-label=关闭]'));
-  await until(() => result === false);
+  await until(() => loginResult === false);
   release();
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
   expect(user.isLoggedIn).toBe(false);
@@ -155,7 +155,7 @@ test('a sign-in that ends after its page closed is undone at the host, even if a
   const release = client.hold('loginWithPhoneAndSMSCode');
   await client.press('登录 / 注册');
   await client.press(() => document.querySelector('[aria-label=关闭]'));
-  await until(() => result === false);
+  await until(() => loginResult === false);
   release();
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
 });
@@ -167,7 +167,7 @@ test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
   await client.press('登录 / 注册');
   await client.see('正在登录');
   release();
-  await until(() => result);
+  await until(() => loginResult);
   await until(() => client.desk.calls.find(({ method }) => method === 'logout')?.answer);
   expect(client.desk.phone.userId).toBe(user.userId);
 });
@@ -177,7 +177,7 @@ test('a WeChat sign-in that comes after the one by code takes its place, as it d
   const release = client.hold('loginWithWechat');
   await client.press('通过微信登录');
   await client.press('登录 / 注册');
-  await until(() => result);
+  await until(() => loginResult);
   expect(user).toMatchObject({ loginType: UserLoginType.phone, userId: client.desk.phone.userId });
   release();
   await until(() => user.loginType === UserLoginType.wechat);
@@ -196,11 +196,11 @@ test('an account without a phone number gets one, or is signed out again', async
   await client.fill('手机号', '13900000000');
   await client.fill('输入验证码', 'CODE');
   await client.press(lastButton);
-  await until(() => result);
+  await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, phone: '+8613900000000' });
 });
 
-test("a new learner who comes by WeChat keeps the friend's code", async () => {
+test("a new learner who signs in by WeChat keeps the friend's invite code", async () => {
   client.desk.set({ wechatLogin: 'phone needed', clipboard: '和我一起学单词，邀请码：KIVO88' });
   await reopen();
   await until(() => page.getByPlaceholder('好友邀请码（选填）').query());
@@ -215,9 +215,9 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   await client.see('选择国家地区');
   release();
   await until(() => user.isLoggedIn);
-  expect(result).toBeNull();
+  expect(loginResult).toBeNull();
   await client.navigator.maybePop();
-  await until(() => result);
+  await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
 });
 
@@ -234,7 +234,7 @@ test('a number that already has an account leads back to the login page, which t
   await client.press('直接登录');
   await until(() => !client.find('通过微信登录') && !client.find('绑定手机号'));
   expect(page.getByPlaceholder('手机号').element()).toHaveProperty('value', '13700000000');
-  expect(result).toBeNull();
+  expect(loginResult).toBeNull();
 });
 
 function writeBigints(_key: string, value: unknown): unknown {

@@ -11,7 +11,7 @@ const linked = [
 
 test.each([
   ['its own name and picture', { screenName: 'Ann', avatarURL: own, connects: linked }, ['Ann', own]],
-  ['a name under its older key', { name: 'Ann' }, ['Ann', null]],
+  ['its `name` if it has no `screenName`', { name: 'Ann' }, ['Ann', null]],
   [
     'the name and picture of a linked account',
     { screenName: '', avatarURL: foreign, connects: linked },

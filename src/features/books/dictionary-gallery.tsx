@@ -92,7 +92,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     void KivoRouter.navigatorPushByWidget(this, <FeedBackBookLike logPosition={position} />);
   }
 
-  private readonly _onDictionaryClick = (book: VocPackage) => {
+  private readonly _chooseBook = (book: VocPackage) => {
     if (!LearnData.instance.useTargetStyleABTest) {
       this._openPlan(book, 'push');
       AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from: 'library' });
@@ -167,7 +167,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     });
   }
 
-  private readonly _onItemClickDelete = async (book: VocPackage) => {
+  private readonly _askToDelete = async (book: VocPackage) => {
     const title = `确定删除词书《${book.title}》吗？`;
     if (await ask(this, { title, positive: '删除', barrierDismissible: true })) void this._deleteVoc(book);
   };
@@ -184,11 +184,11 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   }
 
   private readonly _onBannerClick = () => {
-    const lastMade = this._myPlans.find(
+    const earlierAIPlan = this._myPlans.find(
       ({ vocPackage, smartTags }) => vocPackage?.isSmartPack === 1 && !hasNoInterest(smartTags),
     );
-    if (lastMade) {
-      void this.act(() => this._makeAIBook(lastMade.smartTags), 'make AI book');
+    if (earlierAIPlan) {
+      void this.act(() => this._makeAIBook(earlierAIPlan.smartTags), 'make AI book');
       return;
     }
     void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
@@ -247,8 +247,8 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     return (
       <GalleryList
         sections={sections}
-        onBook={this._onDictionaryClick}
-        onDelete={this._onItemClickDelete}
+        onBook={this._chooseBook}
+        onDelete={this._askToDelete}
         onBanner={this._onBannerClick}
         onWish={() => this._openWishes('bottom')}
       />

@@ -84,7 +84,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override didBuild() {
     this._keepPlace();
-    this._reach();
+    this._noteReachedSections();
   }
 
   private get _titles(): string[] {
@@ -134,7 +134,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private _buildNext() {
-    this._reach();
+    this._noteReachedSections();
     if (this._unbuilt.value > 0) this._unbuilt.value--;
     else this._builder.stop();
   }
@@ -163,7 +163,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     this._maxOffset = this._scrollController.position.maxScrollExtent;
   }
 
-  private _reach() {
+  private _noteReachedSections() {
     const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height).flatMap(
       (section) => this._titles[section] ?? [],
     );
@@ -172,7 +172,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private _onScroll() {
-    this._reach();
+    this._noteReachedSections();
     if (this._jumpTimer.isActive) return;
     this._measure();
     const { offset } = this._scrollController;

@@ -49,7 +49,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     });
   }
 
-  private readonly _onSwitchTab = () =>
+  private readonly _toggle = () =>
     this.act(async () => {
       if (this.isRemindOn) {
         this._want(false);
@@ -75,7 +75,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
             aria-label="每日提醒"
             activeColor="var(--accent)"
             value={this.isRemindOn}
-            onChanged={this._onSwitchTab}
+            onChanged={this._toggle}
           />
         </div>
         {this.isRemindOn && (

@@ -4,12 +4,12 @@ import { planRows, rowOf } from './plan-rows';
 const written = (wordsLeft: number) => planRows(wordsLeft).map((row) => `${row.dailyCount}/${row.finishDays}`);
 
 test.each([
-  [37, '5/8 10/4 15/3 20/2 25/2 30/2 35/2 40/1'],
-  [3, '5/1'],
-  [0, '5/1'],
-  [-4, '5/1'],
-  [-5, ''],
-])('with %i words left, the choices of words a day/days are: %s', (wordsLeft, rows) => {
+  ['the choices go up in fives until one finishes the book in a day', 37, '5/8 10/4 15/3 20/2 25/2 30/2 35/2 40/1'],
+  ['a book with 3 words left offers only 5 words a day', 3, '5/1'],
+  ['a finished book still offers 5 words a day', 0, '5/1'],
+  ['a book with 4 more words learned than it has still offers 5 words a day', -4, '5/1'],
+  ['a book with 5 more words learned than it has offers no choice', -5, ''],
+])('%s', (_, wordsLeft, rows) => {
   expect(written(wordsLeft).join(' ')).toBe(rows);
 });
 
@@ -20,21 +20,20 @@ test('the choices end at a hundred words a day', () => {
 });
 
 test.each([
-  ['in the morning', 709, 0, 35],
-  ['after some of its words', 699, 10, 35],
-  ['once its words are learned', 689, 20, 35],
-  ['after another round', 669, 40, 34],
-])('20 words a day, %s: %i are left, %i were learned today, and the last day is %i days ahead', (...given) => {
-  const [, wordsLeft, learnedToday, daysAhead] = given;
+  ['35 days ahead in the morning', 709, 0, 35],
+  ['still 35 days ahead after half of today’s words', 699, 10, 35],
+  ['still 35 days ahead once today’s words are learned', 689, 20, 35],
+  ['34 days ahead after another round', 669, 40, 34],
+])('with 20 words a day, the last day of a book is %s', (_, wordsLeft, learnedToday, daysAhead) => {
   expect(planRows(wordsLeft, learnedToday)[3]).toMatchObject({ dailyCount: 20, daysAhead });
 });
 
 test.each([
-  [20, 3],
-  [12, 1],
-  [13, 2],
-  [0, 0],
-  [500, 7],
-])('a plan of %i words a day selects row %i', (dailyCount, row) => {
+  [20, 20, 3],
+  [12, 10, 1],
+  [13, 15, 2],
+  [0, 5, 0],
+  [500, 40, 7],
+])('for a plan of %i words a day, the choice of %i is selected', (dailyCount, _nearestChoice, row) => {
   expect(rowOf(dailyCount, planRows(37))).toBe(row);
 });

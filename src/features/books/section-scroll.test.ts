@@ -11,14 +11,18 @@ test.each([
   [599, 0],
   [600, 1],
   [1099, 1],
-  // From here on no section can be scrolled to the top. The rest of the scrolling is shared by the last three.
+])('the section at the top counts as shown: at %i pixels, section %i', (offset, section) => {
+  expect(sectionAt(offset, heights, maxOffset)).toBe(section);
+});
+
+test.each([
   [1100, 2],
   [1283, 2],
   [1284, 3],
   [1467, 4],
   [maxOffset, 4],
   [2300, 4],
-])('scrolled by %i pixels, the list shows section %i', (offset, section) => {
+])('the last three sections share the rest of the scrolling: at %i pixels, section %i is shown', (offset, section) => {
   expect(sectionAt(offset, heights, maxOffset)).toBe(section);
 });
 

@@ -26,7 +26,7 @@ const otherBook = '电影里的高频词';
 
 let client: DeskClient;
 
-const isHome = () => until(() => client.text === 'home learn');
+const seeHome = () => until(() => client.text === 'home learn');
 const countShown = () => client.box.querySelector('[role=slider]')?.getAttribute('aria-valuenow');
 const isReminderOn = () => client.find('每日提醒')?.getAttribute('aria-checked') === 'true';
 
@@ -91,7 +91,7 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('after a change of word book, the former one’s plan keeps its daily count, but not its reminder', async () => {
+test('after a change of book, the former one’s plan keeps its daily count, but has the new reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);
@@ -100,7 +100,7 @@ test('after a change of word book, the former one’s plan keeps its daily count
   await client.press('每日提醒');
   await until(() => !isReminderOn());
   await client.press('开始学习这本词书');
-  await isHome();
+  await seeHome();
   await studyWords(2);
 
   await chooseBook(otherBook);
@@ -109,7 +109,7 @@ test('after a change of word book, the former one’s plan keeps its daily count
   await client.press('每日提醒');
   await until(isReminderOn);
   await client.press('开始学习这本词书');
-  await isHome();
+  await seeHome();
 
   client.open('//my_plan');
   await until(() => wordsLeft() === wordsInOther);
@@ -137,7 +137,7 @@ test('a plan that the service has not saved stays on the page, which asks before
 
   client.desk.set({ connectivity: 'wifi' });
   await client.press('保存修改');
-  await isHome();
+  await seeHome();
   client.open('//my_plan');
   await until(() => countShown() === '30');
 });
@@ -149,7 +149,7 @@ test('a daily count too high for the slider is no unsaved change, and who has no
   client.open('//my_plan');
   await until(() => countShown() === '100');
   await client.press('返回');
-  await isHome();
+  await seeHome();
 
   await client.desk.scenario('GetMyPackPlan', {});
   client.open('//my_plan');
@@ -207,7 +207,7 @@ test('a reminder is on only while the phone allows it, and one that was switched
   expect(isReminderOn()).toBe(false);
 });
 
-test.each(['//my_plan', '//vocabulary_list'])('who has no book is led from %s to the library', async (page) => {
+test.each(['//my_plan', '//vocabulary_list'])('without a book, %s leads to the library', async (page) => {
   await client.desk.scenario('no book');
   await LearnData.instance.loadingStudyData();
   client.pages['//vocabulary_list'] = (params) => <VocabularyListPage bundle={new SmartBundle(params)} />;
@@ -244,7 +244,7 @@ test('the day on which a book will be finished stays the same once today’s wor
     await client.see('确认保存');
     const [day] = client.text.match(/计划完成日期：.*?日/) ?? [];
     KivoRouter.navigatorBackToHome(client.navigator);
-    await isHome();
+    await seeHome();
     return day;
   };
   await client.desk.scenario('nothing learnt today');
@@ -262,13 +262,13 @@ test.each([
     client.open('//voc_package');
     await client.press(book);
     await client.press('确定');
-    await isHome();
+    await seeHome();
     expect(answerOf(await service.GetMyPackPlan())?.vocPackageList[0]?.vocPackage?.title).toBe(book);
     expect(answerOf(await service.getUserMeta())?.remindTime).toBe(remindTime);
   }
 });
 
-test('a tap on studying while the plan is being saved opens the study once it is saved', async () => {
+test('a tap on the study button while the plan is being saved opens the study session afterwards', async () => {
   client.open('//my_plan');
   await client.press('修改');
   await client.see('确认保存');
@@ -378,7 +378,7 @@ test('the list of a unit’s new words offers to review them, or to learn if the
     // The words to review today are those of the whole book, so a unit doesn't count them.
     expect(client.text).not.toContain('今日待复习');
     KivoRouter.navigatorBackToHome(client.navigator);
-    await isHome();
+    await seeHome();
   }
 });
 
@@ -491,7 +491,7 @@ test.each([
   ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
   // This page sends the same request for its own content, so two of them fail.
   ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
-])('%s: no AI book is made twice, though its answer is lost', async (page, looks, steps, failure, again, success) => {
+])('on %s, a lost answer leads to no second AI book', async (page, failedLookUps, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
   await client.desk.scenario('AI book finished');
@@ -499,7 +499,7 @@ test.each([
   client.open(page);
   await client.see(steps[0] ?? '');
   await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
-  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, ...Array(looks).fill({ $status: 500 })]);
+  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, ...Array(failedLookUps).fill({ $status: 500 })]);
   for (const step of steps) await client.press(step);
   await client.see(failure);
   await client.press(again);

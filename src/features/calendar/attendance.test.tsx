@@ -83,7 +83,7 @@ test('scrolling folds the month into the chosen week, and swipes lead from there
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
 
-test('more words of a day load once this day is scrolled, not because another day was', async () => {
+test('a day loads more words only once its own list is scrolled, even if that of another day was', async () => {
   learned = { '2026-01-13': 20, '2026-01-18': 60 };
   const offsets = () =>
     client.requests('GetMyDailyRecord').flatMap((it) => (it.date === '2026-01-18' ? it.offset : []));
@@ -101,8 +101,8 @@ test('more words of a day load once this day is scrolled, not because another da
 });
 
 test('no month comes into sight without all its weeks, however soon the next one follows', async () => {
-  const shares = new Set<number>();
-  const look = () => {
+  const coveredPercents = new Set<number>();
+  const measure = () => {
     const view = document.querySelector('[class*=months]')?.getBoundingClientRect();
     if (!view) return;
     let covered = 0;
@@ -111,9 +111,9 @@ test('no month comes into sight without all its weeks, however soon the next one
       const isWhole = month.querySelectorAll('[class*=number]').length >= 28;
       if (isWhole) covered += Math.max(0, Math.min(right, view.right) - Math.max(left, view.left));
     }
-    shares.add(Math.round((100 * covered) / view.width));
+    coveredPercents.add(Math.round((100 * covered) / view.width));
   };
-  const observer = new MutationObserver(look);
+  const observer = new MutationObserver(measure);
   observer.observe(document.body, { attributes: true, childList: true, subtree: true });
   await open();
   for (const month of ['2025.12', '2025.11', '2025.10', '2025.09']) {
@@ -121,7 +121,7 @@ test('no month comes into sight without all its weeks, however soon the next one
     await sight(month);
   }
   observer.disconnect();
-  expect([...shares]).toEqual([100]);
+  expect([...coveredPercents]).toEqual([100]);
 });
 
 test('turning to another month chooses the same day there, or the last one of a shorter month', async () => {
@@ -234,16 +234,17 @@ test('the calendar keeps its scroll position when it loads anew', async () => {
   while (!inSight('2026-01-13 word 59')) await swipe([200, 700], [200, 100], 4);
   await rest(client.box);
   const place = () => client.find('2026-01-13 word 59')?.getBoundingClientRect().y;
-  const [before, days, months] = [place(), client.countOf('GetMyDailyRecord'), client.countOf('monthClockInRecord')];
+  const placeBefore = place();
+  const [dayRequests, monthRequests] = [client.countOf('GetMyDailyRecord'), client.countOf('monthClockInRecord')];
   client.open(<p>clip</p>);
   await client.see('clip');
   minutes = 5;
   for (let i = 0; i < 3; i++) await service.ReportStudyDuration();
   client.navigator?.pop();
   await until(() => client.text.includes('学习时长5分钟'));
-  expect(place()).toBe(before);
-  expect(client.requests('GetMyDailyRecord').slice(days)).toMatchObject([{ date: '2026-01-13', offset: 0 }]);
-  expect(client.countOf('monthClockInRecord')).toBe(months + 1);
+  expect(place()).toBe(placeBefore);
+  expect(client.requests('GetMyDailyRecord').slice(dayRequests)).toMatchObject([{ date: '2026-01-13', offset: 0 }]);
+  expect(client.countOf('monthClockInRecord')).toBe(monthRequests + 1);
 });
 
 test('when the learner comes back in a new month, the calendar chooses today and adds the next month', async () => {

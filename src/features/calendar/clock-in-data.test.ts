@@ -35,7 +35,7 @@ async function open(now: string): Promise<ClockInData> {
 test.each([
   ['2024-03-15T12:00', '2024-02-01', '2024-04-30'],
   ['2025-01-31T23:30', '2024-12-01', '2025-02-28'],
-])('at %s the first load is for whole months, from %s to %s', async (now, startDate, endDate) => {
+])('at %s, the first load is for three whole months: from %s to %s', async (now, startDate, endDate) => {
   today = now.slice(0, 10);
   firstLaunch = '2024-01-01T20:00';
   await open(now);
@@ -54,9 +54,9 @@ test('at one at night on the first of a month, today is still the last of the mo
 });
 
 test.each([
-  ['at one at night, when the next month has just begun', '2026-05-01T01:00'],
-  ['when the next month has begun on the phone, but not at the service', '2026-05-01T08:00'],
-])('a new learner’s calendar begins with the month of the service: %s', async (_, time) => {
+  ['at one at night on the first of the next month', '2026-05-01T01:00'],
+  ['if the phone’s date is in the next month already', '2026-05-01T08:00'],
+])('a new learner’s calendar begins with the service’s month, even %s', async (_, time) => {
   today = '2026-04-30';
   firstLaunch = time;
   const data = await open(firstLaunch);
@@ -76,7 +76,7 @@ test.each(['2019-01-01T12:00', '2031-01-01T12:00'])(
   },
 );
 
-test('when a month begins, the calendar adds the month after it, even if it was open for months', async () => {
+test('when a month begins, an open calendar adds the month after it, even if it missed some months', async () => {
   today = '2026-04-30';
   firstLaunch = '2026-04-10T20:00';
   client.answers.GetMyStudy = () => ({ weekClockIn: { records: [{ statDate: today, isToday: true }] } });
@@ -106,7 +106,7 @@ test('a week that two months share is a row of each', async () => {
   expect(data.weeks[5]).toEqual({ monthItem: may, weekIndex: 0 });
 });
 
-test('without a first day, the calendar begins with the first record', async () => {
+test('if the service doesn’t tell the learner’s first day, the calendar begins with the first record', async () => {
   today = '2026-04-15';
   firstLaunch = '2026-04-01T20:00';
   const { monthClockInRecord } = client.answers;

@@ -5,12 +5,12 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { bandOf, stylesOf } from './day-look';
 import { MonthItem } from './month-item';
 
-type Record = MessageInitShape<typeof ClockInRecordSchema>;
+type RecordInit = MessageInitShape<typeof ClockInRecordSchema>;
 
 const month = new MonthItem(new Date(2026, 6, 1));
 const today = '2026-07-08';
 
-function looks(day: string, record: Record | null, isLearnTargetTest = true): string[] {
+function looks(day: string, record: RecordInit | null, isLearnTargetTest = true): string[] {
   const clockInRecord = record && create(ClockInRecordSchema, record);
   const item = { dateTimeStr: day, ...(clockInRecord && { clockInRecord }) };
   return [...stylesOf(item, { isLearnTargetTest, today, month: month.monthStr })];
@@ -19,25 +19,37 @@ function looks(day: string, record: Record | null, isLearnTargetTest = true): st
 const coins = { awardType: AwardType.Coin, coins: 5 };
 
 test.each([
-  ['an ordinary day', '2026-07-09', null, ['normal'], ['normal']],
-  ['a day of another month', '2026-06-30', null, ['exclude'], ['exclude']],
-  ['a day of another month with a record', '2026-06-30', {}, ['normal'], ['normal']],
-  ['clocked in', '2026-07-07', { clockIn: true, ...coins }, ['clockedIn'], ['learnedEnoughWords']],
-  ['the plan finished', '2026-07-07', { planFinish: true }, ['learnedEnoughWords'], ['normal']],
+  ['an ordinary day shows its number', '2026-07-09', null, ['normal'], ['normal']],
+  ['a day of another month isn’t shown', '2026-06-30', null, ['exclude'], ['exclude']],
+  ['a day of another month is shown if it has a record', '2026-06-30', {}, ['normal'], ['normal']],
   [
-    'clocked in and the plan finished, today',
+    'a clock-in shows as a band or, without a daily target, as a check mark',
+    '2026-07-07',
+    { clockIn: true, ...coins },
+    ['clockedIn'],
+    ['learnedEnoughWords'],
+  ],
+  [
+    'a finished plan shows as a check mark, but only with a daily target',
+    '2026-07-07',
+    { planFinish: true },
+    ['learnedEnoughWords'],
+    ['normal'],
+  ],
+  [
+    'today shows its clock-in and its finished plan',
     '2026-07-08',
     { clockIn: true, planFinish: true },
     ['clockedIn', 'learnedEnoughWords', 'today'],
     ['learnedEnoughWords', 'today'],
   ],
-  ['nothing yet today', '2026-07-08', coins, ['today'], ['today']],
-  ['coins to come', '2026-07-10', coins, ['coin'], ['coin']],
-  ['no coins to come', '2026-07-10', { ...coins, coins: 0 }, ['normal'], ['normal']],
-  ['a gift to come', '2026-07-10', { awardType: AwardType.Gift }, ['gift'], ['gift']],
-])('the look of a day: %s', (_, day, record, withTarget, withPlan) => {
+  ['today shows no coins to come', '2026-07-08', coins, ['today'], ['today']],
+  ['a day to come shows its coins', '2026-07-10', coins, ['coin'], ['coin']],
+  ['a day to come without coins shows its number', '2026-07-10', { ...coins, coins: 0 }, ['normal'], ['normal']],
+  ['a day to come shows its gift', '2026-07-10', { awardType: AwardType.Gift }, ['gift'], ['gift']],
+])('%s', (_, day, record, withTarget, withoutTarget) => {
   expect(looks(day, record)).toEqual(withTarget);
-  expect(looks(day, record, false)).toEqual(withPlan);
+  expect(looks(day, record, false)).toEqual(withoutTarget);
 });
 
 test('clocked-in days in a row share a band, which ends with the week', () => {
@@ -58,14 +70,14 @@ test('clocked-in days in a row share a band, which ends with the week', () => {
 test.each([
   ['2026-02-01', 4, '2026-02-01', '2026-02-28'],
   ['2026-08-01', 6, '2026-07-26', '2026-09-05'],
-])('the month of %s has %i whole weeks', (first, weeks, start, end) => {
+])('the month of %s is shown as %i whole weeks, from %s to %s', (first, weeks, start, end) => {
   const item = new MonthItem(DateUtils.apiDayParse(first));
   const days = [...item.dayItemsMap.keys()];
   expect([item.weekCount, days[0], days.at(-1)]).toEqual([weeks, start, end]);
   expect([start, end, '2020-01-01'].map((day) => item.weekIndexOfDateItemStr(day))).toEqual([0, weeks - 1, -1]);
 });
 
-test('a month keeps its days when the phone changes to a time zone in the west', () => {
+test('a month keeps its days when the phone changes to a time zone further west', () => {
   const { TZ } = process.env;
   onTestFinished(() => {
     process.env.TZ = TZ;

@@ -14,38 +14,38 @@ const metrics: ScrollMetrics = {
 };
 
 /** The offset at which the page comes to rest if a finger lets go of it at the offset `pixels`. */
-function restOf(pixels: number, velocity: number, change: Partial<ScrollMetrics> = {}): number {
+function restingOffset(pixels: number, velocity: number, change: Partial<ScrollMetrics> = {}): number {
   const movement = physics.createBallisticSimulation({ ...metrics, pixels, ...change }, velocity);
   return movement ? Math.round(movement.end ?? movement.x(20)) : pixels;
 }
 
 test.each([
-  ['a slow release before half-way unfolds', 120, 50, 0],
-  ['a slow release past half-way folds', 180, 50, boundary],
-  ['a release at exactly half-way unfolds', 150, 0, 0],
-  ['a flick up folds', 90, 150, boundary],
-  ['a flick down unfolds', 270, -150, 0],
-  ['a speed that is no flick yet counts for nothing', 90, 100, 0],
+  ['a slow release before half-way unfolds the calendar', 120, 50, 0],
+  ['a slow release past half-way folds the calendar', 180, 50, boundary],
+  ['a release at exactly half-way unfolds the calendar', 150, 0, 0],
+  ['a flick up folds the calendar', 90, 150, boundary],
+  ['a flick down unfolds the calendar', 270, -150, 0],
+  ['a movement too slow for a flick doesn’t fold a calendar that is less than half folded', 90, 100, 0],
   ['a page pulled down past its top comes back', -80, 0, 0],
-  ['a slow release among the words stays where it is', 700, 10, 700],
+  ['a slow release among the words leaves the page where it is', 700, 10, 700],
   ['a fling through the words glides on', 700, 1000, 1199],
-  ['a fling ends with the words', 1900, 3000, 2000],
+  ['a fling through the words ends at the last one', 1900, 3000, 2000],
   ['a fling down ends at the folded calendar', 700, -5000, boundary],
   ['a page pulled up past its end comes back', 2100, 0, 2000],
   ['a fling at the very end goes nowhere', 2000, 500, 2000],
 ])('%s', (_, pixels, velocity, expected) => {
-  expect(restOf(pixels, velocity)).toBe(expected);
+  expect(restingOffset(pixels, velocity)).toBe(expected);
 });
 
 test('the calendar stays folded above words that don’t fill the screen', () => {
-  expect(restOf(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
+  expect(restingOffset(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
 });
 
 test('resizing a page that comes back from beyond its top doesn’t fold the calendar', () => {
-  expect(restOf(-20, 300)).toBe(boundary);
-  expect(restOf(-20, 300, { activity: 'ballistic' })).toBe(0);
+  expect(restingOffset(-20, 300)).toBe(boundary);
+  expect(restingOffset(-20, 300, { activity: 'ballistic' })).toBe(0);
 });
 
 test('resizing the page doesn’t fold the calendar', () => {
-  expect(restOf(100, 0, { activity: 'idle' })).toBe(100);
+  expect(restingOffset(100, 0, { activity: 'idle' })).toBe(100);
 });

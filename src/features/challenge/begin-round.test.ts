@@ -70,7 +70,7 @@ test('a report that is damaged on the phone holds up no round', async () => {
 test.each([
   ['five minutes later', 1],
   ['after the clock was put back', -1],
-])('a report at which the service always fails holds up no round %s', async (_, direction) => {
+])('a report that only gets unusable answers holds up no round %s', async (_, direction) => {
   service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));
@@ -95,11 +95,11 @@ test.each([
   ['a missing answer', null, null],
   ['a refusal', { errNo: -1, errTips: '奖学金不足', secureData }, '奖学金不足'],
   ['an empty payload', { secureData: '' }, null],
-  ['a payload that ends after its vector', { secureData: '00'.repeat(16) }, null],
-  ['a torn payload', { secureData: secureData.slice(0, -2) }, null],
+  ['a payload with nothing after its initialisation vector', { secureData: '00'.repeat(16) }, null],
+  ['a payload without its last byte', { secureData: secureData.slice(0, -2) }, null],
   ['a payload that is no hexadecimal number', { secureData: 'kivo' }, null],
   ['a round without a question', { secureData: encipher(gameOf([])) }, null],
-  ['only unknown kinds of questions', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
+  ['a round of unknown questions', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
 ])('%s gives no round to play', async (_, answer, errorTitle) => {
   service.answers.BeginSecureGame = answer;
   expect(await beginRound(1)).toMatchObject({ data: null, failure: { errorTitle } });

@@ -26,7 +26,7 @@ export const ChallengeData = {
 /** Milliseconds after the end of a round until an unusable answer to its report no longer holds up the next round. */
 const longestReportDelay = 300_000;
 
-let latestStart = 0;
+let startCount = 0;
 /** Settles once the latest request for a round has its answer, or can get none any more. */
 let answered: Promise<unknown> = Promise.allSettled([]);
 
@@ -38,10 +38,10 @@ let answered: Promise<unknown> = Promise.allSettled([]);
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(inTurn(bossId));
 
 async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
-  const start = ++latestStart;
+  const startNumber = ++startCount;
   const isAnswered = await within(lostAfter, answered);
-  // If the learner has asked for another round meanwhile, this one doesn't begin: it would cost a free chance or coins.
-  if (!isAnswered || start !== latestStart) return null;
+  // If the learner has asked for another round meanwhile, this one doesn't begin: it could cost a free chance or coins.
+  if (!isAnswered || startNumber !== startCount) return null;
   const reply = request(bossId);
   answered = Promise.allSettled([reply]);
   return reply;

@@ -15,16 +15,16 @@ const steps = {
 
 afterEach(() => ThemeSongUtil.instance.dispose());
 
-test.each<[boolean, (keyof typeof steps)[]]>([
-  [true, ['open', 'away', 'back']],
-  [false, ['open', 'mute', 'away', 'back']],
-  [false, ['open', 'openRanking', 'away', 'back']],
-  [true, ['open', 'openRanking', 'away', 'back', 'closeRanking']],
-  [false, ['open', 'mute', 'openRanking', 'closeRanking']],
-  [true, ['open', 'openRanking', 'unmute']],
-  [true, ['open', 'mute', 'unmute', 'away', 'back']],
-  [true, ['open', 'mute', 'close', 'open']],
-])('theme song playing: %s, after the steps %j', (isPlaying, taken) => {
+test.each<[string, boolean, (keyof typeof steps)[]]>([
+  ['the song plays on when the learner comes back to the client', true, ['open', 'away', 'back']],
+  ['a muted song stays muted when the learner comes back to the client', false, ['open', 'mute', 'away', 'back']],
+  ['the ranking keeps the song off, even after a return to the client', false, ['open', 'openRanking', 'away', 'back']],
+  ['the song plays on after the ranking', true, ['open', 'openRanking', 'away', 'back', 'closeRanking']],
+  ['a muted song stays muted after the ranking', false, ['open', 'mute', 'openRanking', 'closeRanking']],
+  ['unmuting starts the song even if a page keeps it off', true, ['open', 'openRanking', 'unmute']],
+  ['an unmuted song plays on when the learner comes back', true, ['open', 'mute', 'unmute', 'away', 'back']],
+  ['a song that was muted in one hall plays in the next', true, ['open', 'mute', 'close', 'open']],
+])('%s', (_, isPlaying, taken) => {
   RecordingHost.install();
   for (const step of taken) steps[step]();
   expect(ThemeSongUtil.instance.isPlaying).toBe(isPlaying);

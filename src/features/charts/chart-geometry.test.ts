@@ -5,13 +5,13 @@ import { columnOf, placeColumnTip } from './study-words-column-chart';
 import { placeTimeTip } from './time-tip';
 
 test.each([
-  ['words learned and reviewed on the busiest day', [3, 1], 4, [39, 125, 193]],
-  ['only words learned', [5, 0], 5, [0, 164, 193]],
-  ['only words reviewed', [0, 5], 5, [164, 0, 193]],
-  ['a day with few words', [1, 0], 20, [0, 18.04, 47.04]],
-  ['few reviews among many words', [99, 1], 100, [4, 160, 193]],
-  ['a day without words', [0, 0], 20, [0, 0, 45.4]],
-])('a column shows %s', (_, [vocCount = 0, reviewCount = 0], most, expected) => {
+  ['on the busiest day, learned words and reviews share the full height', [3, 1], 4, [39, 125, 193]],
+  ['without reviews, learned words fill the column', [5, 0], 5, [0, 164, 193]],
+  ['without learned words, reviews fill the column', [0, 5], 5, [164, 0, 193]],
+  ['the column of a day with few words is still high enough to be seen', [1, 0], 20, [0, 18.04, 47.04]],
+  ['a few reviews among many words still get four pixels', [99, 1], 100, [4, 160, 193]],
+  ['on a day without words, the tooltip points to the grey column', [0, 0], 20, [0, 0, 45.4]],
+])('%s', (_, [vocCount = 0, reviewCount = 0], most, expected) => {
   const { reviewed, learned, top } = columnOf({ vocCount, reviewCount }, most);
   expect([reviewed, learned, top].map((size) => Number(size.toFixed(2)))).toEqual(expected);
 });
@@ -21,7 +21,7 @@ test.each([
   ['in the middle', 160, { right: 120, trianglePointerInsets: { right: 40 } }],
   ['near the left end', 250, { right: 236, trianglePointerInsets: { right: 14 } }],
   ['at the left end', 306.5, { right: 242, trianglePointerInsets: { right: 64.5 } }],
-])("a column's tooltip %s stays in the card", (_, x, expected) => {
+])('the tooltip of a column %s stays in the card', (_, x, expected) => {
   expect(placeColumnTip(x, 100, 322)).toMatchObject({ ...expected, bottom: 100, axisDirection: 'down' });
   expect(placeColumnTip(x, 190, 322)).toMatchObject({ ...expected, bottom: 100, axisDirection: 'up' });
 });
@@ -29,13 +29,13 @@ test.each([
 const zeroY = 120;
 test.each([
   ['above', 100, { left: 100, right: 100 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
-  ['below', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
-  ['above, up to the left edge', 100, { left: 42, right: 200 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
-  ['above, up to the right edge', 100, { left: 200, right: 15.5 }, 'down', { x: -68.5, y: 38.5 }, { left: 68.5 }],
-  ['to the right', 100, { left: 14, right: 200 }, 'left', { x: 5.5, y: 64 }, { bottom: 14 }],
-  ['to the right, on the line of zero', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
-  ['to the left, at the top', 10, { left: 200, right: 14 }, 'right', { x: -95.5, y: 0 }, { top: 14 }],
-])("a point's tooltip lies %s", (_, y, room, axisDirection, canvasOffset, trianglePointerInsets) => {
+  ['below, without room above', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
+  ['above, and begins at the left edge', 100, { left: 42, right: 200 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
+  ['above, and ends at the right edge', 100, { left: 200, right: 15.5 }, 'down', { x: -68.5, y: 38.5 }, { left: 68.5 }],
+  ['to its right near the left edge', 100, { left: 14, right: 200 }, 'left', { x: 5.5, y: 64 }, { bottom: 14 }],
+  ['to its right, and ends at the zero line', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
+  ['to its left, and begins at the top', 10, { left: 200, right: 14 }, 'right', { x: -95.5, y: 0 }, { top: 14 }],
+])('a point’s tooltip lies %s', (_, y, room, axisDirection, canvasOffset, trianglePointerInsets) => {
   expect(placeTimeTip({ x: 0, y }, { ...room, zeroY })).toEqual({ axisDirection, canvasOffset, trianglePointerInsets });
 });
 
@@ -51,6 +51,6 @@ test.each([
   [5400, '1.5'],
   [0, '0'],
   [35999, '10'],
-])('%i seconds are %s hours', (seconds, hours) => {
+])('%i seconds of study are shown as %s hours', (seconds, hours) => {
   expect(totalStudyHours(seconds)).toBe(hours);
 });

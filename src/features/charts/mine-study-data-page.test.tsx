@@ -26,8 +26,7 @@ async function open(count: number) {
   await client.see('单词学习量');
 }
 
-/** The label of a column in the middle of the chart. */
-function columnInSight(): string {
+function labelOfMiddleColumn(): string {
   const columns = [...client.box.querySelectorAll('[aria-label*=复习：]')];
   return columns.find((column) => Math.abs(middle(column)[0] - 195) < 30)?.getAttribute('aria-label') ?? '';
 }
@@ -41,7 +40,7 @@ test('a tap on a column shows its numbers, and scrolling to earlier days hides t
   await swipe([x - 100, y], [x + 150, y]);
   await until(() => !client.find('学习：8'));
   await rest(client.box);
-  const label = columnInSight();
+  const label = labelOfMiddleColumn();
   expect(label && label < '2026/09/23').toBe(true);
   await client.press(label);
   await client.see(label.slice(0, 10));
@@ -51,7 +50,7 @@ test('a tap on a column shows its numbers, and scrolling to earlier days hides t
 
 test('a tap on a column’s tooltip closes it, and a drag that begins there moves the chart', async () => {
   await open(20);
-  const latest = columnInSight();
+  const labelBefore = labelOfMiddleColumn();
   const tip = middle(await client.see('学习：5'));
   await tap(...tip);
   await until(() => !client.find('学习：5'));
@@ -60,7 +59,7 @@ test('a tap on a column’s tooltip closes it, and a drag that begins there move
   await swipe(tip, [380, tip[1]]);
   await until(() => !client.find('学习：5'));
   await rest(client.box);
-  expect(columnInSight() < latest).toBe(true);
+  expect(labelOfMiddleColumn() < labelBefore).toBe(true);
 });
 
 test('a tap on a point shows its minutes; a second tap, or one beside the points, hides them', async () => {

@@ -23,7 +23,7 @@ let nearEndCalls: number;
 let script: ValueNotifier<ScriptLanguage>;
 
 /** A list of clips under a heading, as a word search has one. */
-class Found extends StatefulWidget {
+class FoundClips extends StatefulWidget {
   override build() {
     return (
       <VideoListPlayback
@@ -66,7 +66,7 @@ beforeEach(async () => {
   scrolling = new ScrollController();
   nearEndCalls = 0;
   script = new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
-  await client.show(<Found />);
+  await client.show(<FoundClips />);
 });
 
 test('one clip plays at a time; only the last two keep a player, and all keep their position', async () => {

@@ -148,8 +148,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
    * is paused again.
    */
   protected onPlayer(): void {
-    const isOn = !this.isPlaying && Boolean(this.controller?.value.isPlaying);
-    if (!isOn) this._toolbarTimer.cancel();
+    const isPlayingUnasked = !this.isPlaying && Boolean(this.controller?.value.isPlaying);
+    if (!isPlayingUnasked) this._toolbarTimer.cancel();
     else if (this.layer !== 'toolbar') void this.controller?.pause();
     else if (!this._toolbarTimer.isActive) this._toolbarTimer.start();
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { TestService } from '~/data/service.testing';
 import { MobileData } from './mobile-data';
 
-test('a learner who plays clips on mobile data is warned once, also if the network changes meanwhile', () => {
+test('a learner who plays clips on mobile data is warned once, even if the network changes meanwhile', () => {
   const service = new TestService();
   const { host } = service;
   const warnings = () => service.events('toast_show').length;

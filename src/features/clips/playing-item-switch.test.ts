@@ -20,7 +20,7 @@ test.each<[string, number[], (string | null)[]]>([
     [0, 300, 470],
     [null, 'atTop', 'previous'],
   ],
-  ['a clip plays on if the learner scrolls back in time', [0, 290, 240], [null, 'atTop', null]],
+  ['a clip plays on if the learner scrolls back before another one takes over', [0, 290, 240], [null, 'atTop', null]],
   ['a clip plays on while the list hardly moves', [-90, -115, -95], [null, null, null]],
 ])('%s', (_, places, answers) => {
   const playing = new PlayingItemSwitch();

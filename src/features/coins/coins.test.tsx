@@ -31,7 +31,7 @@ let tab: HomeTabNotifier;
 /** An answer that gets lost on its way, though the service has done what it was asked. */
 const lostOnce = [{ $sample: true, $status: 500 }];
 
-const account = () => client.desk.books();
+const account = () => client.desk.coinTotals();
 const balanceShown = () =>
   Number(client.find('我的奖学金')?.parentElement?.nextElementSibling?.textContent.match(/\d+/));
 
@@ -90,7 +90,7 @@ beforeEach(async () => {
   };
 });
 
-test('allowing notifications in the settings is paid, also if the first report is refused', async () => {
+test('the task of allowing notifications is paid, also if its first report is refused', async () => {
   await showWallet();
   await pressTask('打开推送通知');
   await until(() => client.desk.phone.visiting.value);
@@ -105,7 +105,7 @@ test('allowing notifications in the settings is paid, also if the first report i
   await expectBalance(5100);
 });
 
-test('a guest who taps a task signs in and is led on to it; a page that only had to be opened is paid', async () => {
+test('a guest who taps a task gets to its page after signing in, and is paid for the visit', async () => {
   await client.signOut();
   client.pages['//login'] = () => <button type="button">sign in</button>;
   await showWallet();
@@ -137,7 +137,7 @@ test('a guest is led on to the task even if the wallet has loaded before the sig
   await client.see('//profile');
 });
 
-test('a clock-in that ends while the wallet is open shows there with its coins', async () => {
+test('if a clock-in ends while the wallet is open, the wallet shows the new balance', async () => {
   await showWallet();
   await expectBalance(5000);
   await GetCoin.clockIn();
@@ -163,7 +163,7 @@ test('the wallet loads once when it is shown again after half a minute, or when 
   await expectOneMore();
 });
 
-test('allowing notifications in the settings hides the task, and its report causes no new load', async () => {
+test('allowing notifications without their task hides the task, pays nothing, and causes no new load', async () => {
   await showWallet();
   await client.see('打开推送通知');
   lifecycle.value = 'paused';
@@ -323,7 +323,7 @@ test('after a lost answer, ordering another gift tells of the first purchase, an
   expect((await account()).balance).toBe(5000 - 170 - 250);
 });
 
-test('after a lost answer, buying more days of word roots tells of the first; only a second tap pays', async () => {
+test('after a lost answer, buying more word roots tells of the first purchase; only a second tap pays', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.desk.scenario('DebitEquipment', lostOnce);
   await client.desk.scenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);

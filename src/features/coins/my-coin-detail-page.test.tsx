@@ -5,7 +5,7 @@ import { rest } from '~/kit/rest.testing';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { MyCoinDetailPage } from './my-coin-detail-page';
 
-test('records with the same content are all listed, even if they load one after the other', async () => {
+test('coin records with the same content are all listed, even if they come in different answers', async () => {
   const client = new TestClient();
   client.answers.GetRevenueList = ({ offset }) => ({
     hasMore: Number(offset === 0),

@@ -53,7 +53,7 @@ const freshFor = 30_000;
 /** Milliseconds that a load waits for an unfinished withdrawal to be closed, which may bring coins back. */
 const withdrawalTimeout = 1000;
 /** Pixels of scrolling after which the strip behind the status bar turns white. */
-const headEnd = 50;
+const whiteFrom = 50;
 /** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
 const logStep = 15;
 const offerHeight = 140;
@@ -68,7 +68,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _wallet = this.own(
     new Loader(() => this._requestProductInfo(), this, [serviceChanges.coins, serviceChanges.days]),
   );
-  private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
+  private readonly _visitTimer = this.own(new Timer(800, () => this._logVisit()));
   private _loggedOffset = 0;
   private _isPushAllowed = false;
   /** The service's last answer about invitations. The withdrawal page offers to invite friends if coins are lacking. */
@@ -139,7 +139,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     if (tab !== HomeTab.discovery) TaskManager.cancelDiscover();
     if (tab !== HomeTab.scholarship) return;
     if (clock.now() - this._wallet.askTime > freshFor) this._refreshPage();
-    this._visit.start();
+    this._visitTimer.start();
   }
 
   /** A learner who comes back to this page has done the task for which they left it, or has given it up. */
@@ -152,7 +152,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   override onAppResume() {
-    this._visit.start();
+    this._visitTimer.start();
   }
 
   /** The learner may have allowed notifications while this page was out of sight. */
@@ -260,7 +260,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       equipment_content: equipment.displayTitle,
       equipment_coins: String(priceOf(equipment)),
       equipment_desc: equipment.desc,
-      log_enter_from: equipment.isFree ? 'look_over_button' : entries[equipment.status],
+      log_enter_from: equipment.isFree ? 'look_over_button' : buttonNames[equipment.status],
     };
     void KivoRouter.openLink(this, equipment.schema, { params });
   }
@@ -334,7 +334,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
         </KivoSingleChildScrollView>
         <TopCover
           controller={this._scroll}
-          opacityAt={(offset) => Number(offset > headEnd)}
+          opacityAt={(offset) => Number(offset > whiteFrom)}
           builder={() => <div style={{ height: getNotchTopPadding() }} />}
         />
       </div>
@@ -347,7 +347,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 }
 
 /** The button that opens the page of a study aid, in the analytics' words. */
-const entries: Record<EquipmentStatus, string> = {
+const buttonNames: Record<EquipmentStatus, string> = {
   [EquipmentStatus.EquipmentNotPay]: 'exchange_button',
   [EquipmentStatus.EquipmentUsing]: 'look_over_button',
   [EquipmentStatus.EquipmentExpired]: 'repay_button',

@@ -83,17 +83,17 @@ test('an order that reaches the service late is not paid twice, and a toast tell
 });
 
 test.each([
-  ['without an answer', noAnswer, 1],
-  ['without an answer, on a phone whose clock was put back', noAnswer, -1],
+  ['after an order without an answer, no gift can be bought for a minute', noAnswer, 1],
+  ['after an order without an answer, gifts can be bought again even if the phone’s clock is put back', noAnswer, -1],
   [
-    'that failed after a while',
+    'after an order that failed only after a while, no gift can be bought for a minute',
     () => {
       clock.pass(2000);
       return null;
     },
     1,
   ],
-])('after an order %s, no gift can be bought while that order may still arrive', async (_, answer, direction) => {
+])('%s', async (_, answer, direction) => {
   onTestFinished(() => clock.set(null));
   Object.assign(client.answers, { Order: answer, DebitEquipment: {} });
   const first = buy();
@@ -101,11 +101,11 @@ test.each([
   await vi.advanceTimersByTimeAsync(lostAfter);
   await first;
   client.answers.Order = { orderId: 9 };
-  const later = { failure: { message: '请稍后重试' } };
-  expect(await buy()).toMatchObject(later);
+  const tryLater = { failure: { message: '请稍后重试' } };
+  expect(await buy()).toMatchObject(tryLater);
   // A restarted client still knows of the open order.
   purchases = new Purchases();
-  expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([later, later]);
+  expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([tryLater, tryLater]);
   expect(await buy(week)).toMatchObject({ failure: null });
   expect(client.countOf('Order')).toBe(1);
   clock.set(clock.now() + direction * (longestAnswerTime + 5000));
@@ -128,7 +128,7 @@ test.each(['checks orders', 'buys again'])('a restarted client that %s finds the
   expect(client.countOf('Order')).toBe(2);
 });
 
-test('who chooses something else while an order is still under way buys it only by another tap', async () => {
+test('something else that is chosen while an order is under way is bought only by another tap', async () => {
   client.answers.DebitEquipment = {};
   const release = client.holdAnswers();
   const first = Promise.all([buy(week), buy(week)]);
@@ -140,7 +140,7 @@ test('who chooses something else while an order is still under way buys it only 
   expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('buying again while a lost order is checked doesn’t pay twice, and tells if that was another order', async () => {
+test('buying again while a lost order is checked pays nothing, and says if that was a different order', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -176,14 +176,15 @@ test('a refused list of orders is requested ever more rarely, and word roots can
   expect(client.countOf('GetMyOrders') - before).toBeLessThan(10);
 });
 
-test.each(['{"ware":{"prod', '{}', '{"ware":7,"earlier":[],"time":1}'])(
-  'an open order that can’t be read stops no purchase: %s',
-  async (text) => {
-    await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
-    client.answers.Order = { orderId: 9 };
-    expect(await buy()).toMatchObject({ data: { orderId: 9 } });
-  },
-);
+test.each([
+  ['broken JSON', '{"ware":{"prod'],
+  ['an empty object', '{}'],
+  ['an object with a number for its ware', '{"ware":7,"earlier":[],"time":1}'],
+])('an open order that the phone has stored as %s stops no purchase', async (_, text) => {
+  await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
+  client.answers.Order = { orderId: 9 };
+  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+});
 
 test('a purchase that isn’t sent yet is dropped when another learner signs in', async () => {
   client.answers.Order = {};
@@ -204,7 +205,7 @@ test('an order that never reached the service can be made again at once', async 
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
-test('a refusal is told, and the next try is a purchase of its own', async () => {
+test('a refused purchase fails with the service’s reason, and can be tried again', async () => {
   client.answers.Order = { errNo: 5, errTips: '奖学金余额不足' };
   expect(await buy()).toMatchObject({ failure: { message: '奖学金余额不足' } });
   client.answers.Order = {};

@@ -26,10 +26,18 @@ test('the task to allow notifications is shown until they are allowed, and again
 });
 
 test.each([
-  [{ name: '小满', avatarUrl: 'https://pictures/me.png' }, false],
-  [{ name: '用户0815', avatarUrl: 'https://pictures/me.png' }, true],
-  [{ name: '小满', avatarUrl: 'https://pictures/kivo-images/avatar.png~0x0.jpg' }, true],
-])('the task of completing the profile is shown for %j: %j', async (profile, expected) => {
+  [
+    'hidden from a learner who has chosen a name and a picture',
+    { name: '小满', avatarUrl: 'https://pictures/me.png' },
+    false,
+  ],
+  ['shown to a learner who hasn’t chosen a name', { name: '用户0815', avatarUrl: 'https://pictures/me.png' }, true],
+  [
+    'shown to a learner who hasn’t chosen a picture',
+    { name: '小满', avatarUrl: 'https://pictures/kivo-images/avatar.png~0x0.jpg' },
+    true,
+  ],
+])('the task of completing the profile is %s', async (_, profile, expected) => {
   await User.instance.update(profile);
   expect(isShown(UpdateUserProfile)).toBe(expected);
 });

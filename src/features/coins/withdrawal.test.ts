@@ -51,23 +51,23 @@ test('if the client ended on the payment page, the coins come back once their ow
   expect([await withdrawals.settle(), await withdrawals.settle(), closings()]).toEqual([true, true, 1]);
 });
 
-test.each([{}, { errNo: 5 }])(
-  'a withdrawal whose closing got no answer is closed again by itself until one comes: %o',
-  async (answer) => {
-    client.answers.TryCloseWithdraw = null;
-    const { page, end } = await pay();
-    page.complete();
-    await end;
-    expect(await withdrawals.settle()).toBe(false);
-    client.answers.TryCloseWithdraw = answer;
-    const before = closings();
-    await vi.advanceTimersByTimeAsync(askAgainAfter);
-    await vi.waitUntil(() => closings() > before);
-    await withdrawals.settle();
-    await vi.advanceTimersByTimeAsync(askAgainAfter);
-    expect(closings()).toBe(before + 1);
-  },
-);
+test.each([
+  ['an answer', {}],
+  ['a refusal', { errNo: 5 }],
+])('a withdrawal whose closing got no answer is closed again by itself until %s comes', async (_, answer) => {
+  client.answers.TryCloseWithdraw = null;
+  const { page, end } = await pay();
+  page.complete();
+  await end;
+  expect(await withdrawals.settle()).toBe(false);
+  client.answers.TryCloseWithdraw = answer;
+  const before = closings();
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await vi.waitUntil(() => closings() > before);
+  await withdrawals.settle();
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  expect(closings()).toBe(before + 1);
+});
 
 test('a withdrawal without an answer is closed again and again while it may still reach the service', async () => {
   onTestFinished(() => clock.set(null));
@@ -84,7 +84,7 @@ test('a withdrawal without an answer is closed again and again while it may stil
   expect([await withdrawals.settle(), closings()]).toEqual([true, 3]);
 });
 
-test('no withdrawal begins in the name of the next learner, nor while the last one may still hold coins', async () => {
+test('no withdrawal begins once another learner has signed in, nor while an earlier one may hold coins', async () => {
   client.answers.TryCloseWithdraw = null;
   const { page, end } = await pay();
   page.complete();

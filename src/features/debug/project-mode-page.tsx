@@ -41,9 +41,9 @@ interface Switch {
   apply?: (isOn: boolean) => void;
 }
 
-/** The styles of video study: as the service says, the old one, the new one. */
-const studyStyles = ['默认', '强制A模式', '强制B模式'];
-const studyStyle = new Preference(SpKeys.abTestGroupValue, 0);
+/** The groups of the A/B test that testers can choose: the default, A or B. */
+const abTestGroups = ['默认', '强制A模式', '强制B模式'];
+const abTestGroup = new Preference(SpKeys.abTestGroupValue, 0);
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -178,13 +178,13 @@ export class ProjectMode extends StatefulWidget {
         </Row>
         <Row title="选择AB-TEST">
           <div className={styles.ticks} role="radiogroup" aria-label="选择AB-TEST">
-            {studyStyles.map((label, style) => (
+            {abTestGroups.map((label, group) => (
               <Tick
                 key={label}
                 label={label}
                 isRadio
-                value={this.follow(studyStyle) === style}
-                onChanged={() => void studyStyle.save(style)}
+                value={this.follow(abTestGroup) === group}
+                onChanged={() => void abTestGroup.save(group)}
               />
             ))}
           </div>

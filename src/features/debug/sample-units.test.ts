@@ -3,9 +3,9 @@ import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { unitOfChoices, unitOfEveryKind } from './sample-units';
 
 test.each([
-  ['every kind', unitOfEveryKind],
-  ['choices', unitOfChoices],
-])('all questions of the sample unit of %s can be answered', (_, unit) => {
+  ['unitOfEveryKind', unitOfEveryKind],
+  ['unitOfChoices', unitOfChoices],
+])('all questions of %s can be answered', (_, unit) => {
   const exercises = unit().exerciseUnit?.exerciseList ?? [];
   expect(exercises).not.toEqual([]);
   expect(ExerciseDataWrapper.ofAll(exercises)).toHaveLength(exercises.length);

@@ -9,15 +9,15 @@ import { unitOfChoices, unitOfEveryKind } from './sample-units';
 
 /** Opens pages that testers would otherwise reach only after some work, such as the end of a study session. */
 export class TestEntryList extends StatefulWidget {
-  private _complete(isNewUserLanding: boolean) {
+  private _openCompletion(isNewUserLanding: boolean) {
     void KivoRouter.navigatorPushBySchema(this, studyCompletedRoute, { params: { isNewUserLanding } });
   }
 
-  private _praise() {
+  private _openPraise() {
     void KivoRouter.navigatorFadePushBySchema(this, '//first_complete_video', { params: { isNewUserLanding: false } });
   }
 
-  private _ask(route: '//exercise_main' | '//exercise_intro', response: RespOfNextStudyUnit) {
+  private _openQuestions(route: '//exercise_main' | '//exercise_intro', response: RespOfNextStudyUnit) {
     const run = { isNewUserLanding: false, log_enter_from: '', bookTitle: '', bookId: 0 };
     void KivoRouter.navigatorPushBySchema(this, route, { params: { response, ...run } });
   }
@@ -28,17 +28,17 @@ export class TestEntryList extends StatefulWidget {
   }
 
   private readonly _entries: [string, () => void][] = [
-    ['2000奖学金练习完成页面', () => this._complete(true)],
-    ['新手练习完成页面', () => this._praise()],
-    ['练习完成页面', () => this._complete(false)],
-    ['练习完成页面(大拇指)', () => this._complete(false)],
+    ['2000奖学金练习完成页面', () => this._openCompletion(true)],
+    ['新手练习完成页面', () => this._openPraise()],
+    ['练习完成页面', () => this._openCompletion(false)],
+    ['练习完成页面(大拇指)', () => this._openCompletion(false)],
     ['pop to home', () => KivoRouter.navigatorBackToHome(this)],
-    ['练习题', () => this._ask(exerciseRoute, unitOfEveryKind())],
+    ['练习题', () => this._openQuestions(exerciseRoute, unitOfEveryKind())],
     ['设置横屏', () => ScreenUtil.setLandscapeOrientation()],
     ['设置竖屏', () => ScreenUtil.setPortraitOrientation()],
-    ['练习题1', () => this._ask(exerciseRoute, unitOfChoices())],
-    ['倒计时练习题', () => this._ask('//exercise_intro', unitOfEveryKind())],
-    ['练习题动画', () => this._ask('//exercise_intro', unitOfEveryKind())],
+    ['练习题1', () => this._openQuestions(exerciseRoute, unitOfChoices())],
+    ['倒计时练习题', () => this._openQuestions('//exercise_intro', unitOfEveryKind())],
+    ['练习题动画', () => this._openQuestions('//exercise_intro', unitOfEveryKind())],
     ['词汇量测试结果页', () => void this._showVocabularyResult()],
     ['我的队伍页', () => void KivoRouter.navigatorFadePushBySchema(this, '//my_team')],
   ];

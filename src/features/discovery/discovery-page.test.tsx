@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 
 const show = () => client.show(<DiscoveryPageWidget {...{ homeTabNotifier, pageRefreshNotifier }} />);
-const toNext = () => swipe([340, 500], [60, 500], 6);
+const swipeToNextChannel = () => swipe([340, 500], [60, 500], 6);
 /** The titles that the learner sees. */
 const seen = () =>
   [...client.box.querySelectorAll('p')]
@@ -45,26 +45,26 @@ const seen = () =>
     })
     .map(({ textContent }) => textContent.replace('title of ', ''));
 /** Waits until the window shows a channel: it has room for two clips, whose titles begin with the channel's number. */
-const isAt = (channel: number) =>
+const seeChannel = (channel: number) =>
   expect.poll(() => seen().map((title) => title.split('.')[0])).toEqual([String(channel), String(channel)]);
 const clip = () => document.elementFromPoint(195, 250);
 
 test('each channel keeps its own clips, however the learner goes from one to the other', async () => {
   await show();
-  await isAt(1);
+  await seeChannel(1);
   const first = seen();
   await client.press('生活');
-  await isAt(4);
-  await toNext();
-  await isAt(5);
+  await seeChannel(4);
+  await swipeToNextChannel();
+  await seeChannel(5);
   const last = seen();
   await client.press('推荐');
-  await isAt(1);
+  await seeChannel(1);
   expect(seen()).toEqual(first);
-  await toNext();
-  await isAt(2);
+  await swipeToNextChannel();
+  await seeChannel(2);
   await client.press('动物');
-  await isAt(5);
+  await seeChannel(5);
   expect(seen()).toEqual(last);
   const asked = client.requests('feedList').map(({ channelId }) => channelId);
   expect(new Set(asked).size).toBe(asked.length);
@@ -73,35 +73,35 @@ test('each channel keeps its own clips, however the learner goes from one to the
 test('clips count as shown once the learner has come to their channel', async () => {
   const shown = () => client.events('quorin_item_show').length;
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await until(() => client.text.includes('title of 2.'));
   for (let i = 0; i < 5; i++) await frame();
   expect(shown()).toBe(3);
-  await toNext();
+  await swipeToNextChannel();
   await expect.poll(shown).toBe(6);
 });
 
 test('a clip falls silent as its channel or the tab is left, and stays so', async () => {
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await client.press(clip);
   await until(() => phone.playing.length);
   await client.press('旅行');
   await until(() => !phone.playing.length);
-  await isAt(2);
+  await seeChannel(2);
   await client.press(clip);
   await until(() => phone.playing.length);
   homeTabNotifier.value = HomeTab.mine;
   await until(() => !phone.playing.length);
   homeTabNotifier.value = HomeTab.discovery;
   await client.press('推荐');
-  await isAt(1);
+  await seeChannel(1);
   expect(phone.heard.filter((event) => event.endsWith('plays'))).toHaveLength(2);
 });
 
 test('a paused clip hides its toolbar once the learner leaves the tab', async () => {
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await client.press(clip);
   await until(() => phone.playing.length);
   phone.move(7600);
@@ -115,7 +115,7 @@ test('a paused clip hides its toolbar once the learner leaves the tab', async ()
 
 test('a failed refresh keeps the clips, and a tap on the tab brings newer ones to all channels', async () => {
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await until(() => client.text.includes('title of 2.'));
   const { feedList } = client.answers;
   client.answers.feedList = { errNo: 1, errTips: '人太多啦' };
@@ -133,26 +133,26 @@ test('a failed refresh keeps the clips, and a tap on the tab brings newer ones t
 });
 
 test.each([
-  { who: 'the learner', ask: () => pageRefreshNotifier.notifyListeners() },
-  { who: 'the list itself', ask: () => swipe([200, 600], [200, 500], 20) },
-])('when $who asks for more clips and none come, that is said once', async ({ ask }) => {
-  const say = vi.spyOn(ToastUtil, 'showLongToast').mockClear();
+  ['a tap on the tab', () => pageRefreshNotifier.notifyListeners()],
+  ['scrolling', () => swipe([200, 600], [200, 500], 20)],
+])('if %s brings no more clips, the learner is told so only once', async (_, ask) => {
+  const showToast = vi.spyOn(ToastUtil, 'showLongToast').mockClear();
   client.answers.feedList = { cellList: Array.from({ length: 9 }, (_, index) => cellOf(`1.1.${index}`)) };
   await show();
-  await isAt(1);
+  await seeChannel(1);
   client.answers.feedList = {};
   await ask();
   await client.see('暂时没有更新哦');
   const [first] = seen();
   await swipe([200, 600], [200, 300], 20);
   await expect.poll(() => seen()[0]).not.toBe(first);
-  expect(say).toHaveBeenCalledOnce();
+  expect(showToast).toHaveBeenCalledOnce();
 });
 
 test('pulling down the first clip in the pager loads newer ones, which play from their beginning', async () => {
   await (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await client.press(clip);
   await until(() => phone.playing.length);
   phone.move(4000);
@@ -173,7 +173,7 @@ test('without a network the page says so, and a retry loads the channels', async
   client.answers.channelList = channelList ?? null;
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('点击重试');
-  await isAt(1);
+  await seeChannel(1);
 });
 
 test('a channel that failed to load in advance loads again when the learner comes to it', async () => {
@@ -181,23 +181,23 @@ test('a channel that failed to load in advance loads again when the learner come
   client.answers.feedList = (request) =>
     request.channelId === 2n ? { errNo: 1 } : (feedList as (request: object) => object)(request);
   await show();
-  await isAt(1);
+  await seeChannel(1);
   await until(() => client.box.textContent?.includes('点击重试'));
   client.answers.feedList = feedList ?? null;
   await client.press('旅行');
-  await isAt(2);
+  await seeChannel(2);
 });
 
-test('a channel that failed without a network loads once there is one, even if it came during the load', async () => {
+test('a channel that failed to load loads with the next network, even if that came during the load', async () => {
   await show();
-  await isAt(1);
+  await seeChannel(1);
   const { feedList = null } = client.answers;
   client.answers.feedList = null;
   await client.press('生活');
   await client.see('点击重试');
   client.answers.feedList = feedList;
   client.host.emit('connectivity', 'mobile');
-  await isAt(4);
+  await seeChannel(4);
 
   client.answers.feedList = () => {
     client.answers.feedList = feedList;
@@ -205,10 +205,10 @@ test('a channel that failed without a network loads once there is one, even if i
     return null;
   };
   await client.press('动物');
-  await isAt(5);
+  await seeChannel(5);
 });
 
-test('the subtitles that are chosen here are kept, and the word search shows them too', async () => {
+test('the choice of subtitles on the discovery tab is kept, and holds in the word search too', async () => {
   await show();
   await client.press('中英字幕');
   await client.see('已显示英文字幕');

@@ -8,7 +8,7 @@ const { FIRST_LOAD, REFRESH, LOAD_MORE } = LoadType;
 
 let service: TestService;
 let list: DiscoveryVideoListNotifier;
-let news: number;
+let changeCount: number;
 
 const clips = () => list.cellList.map(({ vid }) => vid).join('');
 const answer = (...vids: string[]) => {
@@ -18,8 +18,8 @@ const answer = (...vids: string[]) => {
 beforeEach(() => {
   service = new TestService();
   list = new DiscoveryVideoListNotifier(7n);
-  news = 0;
-  list.addListener(() => news++);
+  changeCount = 0;
+  list.addListener(() => changeCount++);
 });
 
 test('newer clips go to the top, further ones to the end, and none comes twice', async () => {
@@ -33,7 +33,7 @@ test('newer clips go to the top, further ones to the end, and none comes twice',
   expect(service.requests('feedList')).toMatchObject([{ channelId: 7n, count: 20 }, { count: 10 }, { count: 10 }]);
   service.answers.feedList = { cellList: [cellOf('x'), { ...cellOf('bar'), cellType: 2 }] };
   expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(false);
-  expect([news, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
+  expect([changeCount, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
 });
 
 test('newer clips go to the end if the learner has gone on in the pager meanwhile', async () => {

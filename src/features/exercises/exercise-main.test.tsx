@@ -165,10 +165,10 @@ test('a unit without a question opens //video_pager by itself', async () => {
 });
 
 test.each([
-  { name: 'the first day', isFirst: true, route: '//first_complete_video' },
-  { name: 'any other day', isFirst: false, route: '//study_completed' },
-  { name: 'a learner whose sign-in has expired', isFirst: false, isSignedOut: true, route: '//video_pager' },
-])('the last question of $name leads to $route, once', async ({ isFirst, isSignedOut, route }) => {
+  ['on the first day', '//first_complete_video', true, false],
+  ['on any other day', '//study_completed', false, false],
+  ['after the sign-in has expired', '//video_pager', false, true],
+])('the day’s last question %s leads to %s, once', async (_, route, isFirst, isSignedOut) => {
   await (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, !isFirst);
   await client.signIn();
   session.begin({ sBookId: 3 });

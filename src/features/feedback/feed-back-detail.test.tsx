@@ -23,7 +23,7 @@ beforeEach(() => {
   client.answers.GetFaq = { faqList: [{ question: '问', answer: '答' }, { question: '再问' }] };
 });
 
-const latestId = async () => (await SpUtil.getInstance()).getInt(SpKeys.latestFeedBackId, -1n);
+const lastSeenId = async () => (await SpUtil.getInstance()).getInt(SpKeys.latestFeedBackId, -1n);
 const rows = () => [...client.box.querySelectorAll('[class*=time], [class*=bubble], [class*=attachment]')];
 
 test('the conversation reads from the greeting down to the newest entry, each under its time', async () => {
@@ -56,7 +56,7 @@ test('the conversation reads from the greeting down to the newest entry, each un
     ['今天 09:05', ''],
     ['修好了', ''],
   ]);
-  expect(await latestId()).toBe(firstId + 2n);
+  expect(await lastSeenId()).toBe(firstId + 2n);
 });
 
 test('the conversation stays when it can’t be loaded again', async () => {
@@ -106,7 +106,7 @@ test('the dot for a new answer disappears once it is seen, but not if the learne
   await until(() => !client.find('用户反馈'));
   complete();
   await client.see('有新消息');
-  expect(await latestId()).toBe(firstId);
+  expect(await lastSeenId()).toBe(firstId);
 });
 
 test('each question unfolds on its own tap, and five quick taps on the heading show the phone’s data', async () => {
@@ -137,11 +137,11 @@ test('each question unfolds on its own tap, and five quick taps on the heading s
 });
 
 test.each([
-  [50, 'stays'],
-  [-40, 'stays'],
-  [95, 'closes'],
-  [300, 'closes'],
-])('a picture that was pulled down and let go %i px below where it began %s', async (distance, end) => {
+  ['50 px below where the pull began stays open', 50, 'stays'],
+  ['above where the pull began stays open', -40, 'stays'],
+  ['95 px below where the pull began closes', 95, 'closes'],
+  ['300 px below where the pull began closes', 300, 'closes'],
+])('a picture that is pulled down and let go %s', async (_, distance, end) => {
   await client.show(<p>conversation</p>);
   void client.navigator?.push(pageRoute(<FeedBackImage imagePath="https://a.example/1" />));
   await client.see('保存');

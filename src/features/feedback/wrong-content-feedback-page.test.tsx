@@ -46,15 +46,15 @@ const about = (question: Exercise): WrongContent => ({ entryFrom: 'question', ex
 test.each<[name: string, content: WrongContent, parts: string[]]>([
   ['a word with a clip and word roots', word, [...inAnyWord, '单词视频', '词根助记']],
   ['a word without a clip or word roots', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
-  ['the meaning of a word', about(choice('melt', 1n)), ['单词', '选项']],
-  ['the word of a meaning', about(choice('melt', 1n, { qaType: 2 })), ['释义', '选项']],
-  ['the meaning of a sound', about(choice('melt', 1n, { qaType: 3 })), ['发音', '选项']],
-  ['a word for a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
-  ['a sentence', about(sentence(1n)), ['句子', '选项']],
-  ['letter groups', about(letterGroups(1n)), ['释义']],
-  ['a typed word', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
-  ['a traced word', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
-  ['a match', about(match('melt', 'calm')), ['单词', '释义']],
+  ['a question for the meaning of a word', about(choice('melt', 1n)), ['单词', '选项']],
+  ['a question for the word of a meaning', about(choice('melt', 1n, { qaType: 2 })), ['释义', '选项']],
+  ['a question for the meaning of a sound', about(choice('melt', 1n, { qaType: 3 })), ['发音', '选项']],
+  ['a question for the word in a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
+  ['a sentence to complete', about(sentence(1n)), ['句子', '选项']],
+  ['a word to spell from letter groups', about(letterGroups(1n)), ['释义']],
+  ['a word to type', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
+  ['a word to trace', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
+  ['words to match with their meanings', about(match('melt', 'calm')), ['单词', '释义']],
   ['an unknown kind of question', about(exercise({ exerciseType: 2n })), []],
 ])('a report about %s offers the right parts to tick', async (_, content, parts) => {
   await open(content);
@@ -114,7 +114,7 @@ test('the page for wishes of word books closes only once the service has taken t
   ]);
 });
 
-test('the whole text box stays above the keyboard while the learner writes', async () => {
+test('on the page for wishes of word books, the whole text box stays above the keyboard', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学', '留学', '新闻', '编程', '启蒙'] };
   await client.show(<FeedBackBookLike logPosition="bottom" />);
   const count = await client.see('0/100');

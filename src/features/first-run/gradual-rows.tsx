@@ -21,14 +21,15 @@ const Row = memo(TickerMode);
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _position: ScrollPosition | null = null;
-  private _built = 1;
-  private _near = 0;
+  private _builtCount = 1;
+  /** How many rows from the top don't rest. */
+  private _nearCount = 0;
   private readonly _builder = this.own(new Timer(frameTime, () => this._buildNext()));
 
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
     if (this._position) this.own(this._position.subscribe(() => this._reach()));
-    this._near = this._countNear();
+    this._nearCount = this._countNear();
   }
 
   override didMount() {
@@ -37,14 +38,14 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
 
   /** Goes on building, since there may be more rows now. */
   override didUpdateWidget() {
-    if (this._built < this.props.rows.length) this._builder.start();
+    if (this._builtCount < this.props.rows.length) this._builder.start();
   }
 
   private _buildNext() {
     this.setState(() => {
-      this._built++;
+      this._builtCount++;
     });
-    if (this._built < this.props.rows.length) this._builder.start();
+    if (this._builtCount < this.props.rows.length) this._builder.start();
   }
 
   private _countNear(): number {
@@ -54,16 +55,16 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
 
   private _reach() {
     const near = this._countNear();
-    if (near <= this._near) return;
+    if (near <= this._nearCount) return;
     this.setState(() => {
-      this._near = near;
+      this._nearCount = near;
     });
   }
 
   override build() {
-    return this.props.rows.slice(0, this._built).map((row, index) => (
+    return this.props.rows.slice(0, this._builtCount).map((row, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: rows only come at the end
-      <Row key={index} enabled={index < this._near}>
+      <Row key={index} enabled={index < this._nearCount}>
         {row}
       </Row>
     ));

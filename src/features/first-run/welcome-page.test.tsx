@@ -20,7 +20,7 @@ const plan = { vocPackage: book, planCount: 20, remindTime: '20:00', status: 3, 
 let client: TestClient;
 let position: number;
 
-const report = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
+const emitOfPlayer = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
 const answerPermission = (permission: number) => {
   client.host.answers['notification hasPermission'] = permission;
 };
@@ -33,7 +33,7 @@ const locations = (call: string) =>
   client.host.argumentsOf(`${player} ${call}`).map((args) => (args as { location: number }).location);
 /** The places in the clip to which the player was told to jump, before or after the clip was loaded. */
 const seeks = () => [...locations('seekTo'), ...locations('playWithStartTime')];
-const record = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
+const storedLanding = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
 
 beforeEach(() => {
   setTargetPlatform('android');
@@ -63,8 +63,8 @@ async function open(stage = 0) {
 
 async function play() {
   await until(() => client.host.argumentsOf(`${player} play`).length || locations('playWithStartTime').length);
-  report({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
-  report({ event: 'playbackState', state: 'playing' });
+  emitOfPlayer({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
+  emitOfPlayer({ event: 'playbackState', state: 'playing' });
 }
 
 test('the welcome clip leads to a book, a plan and the first study, and each choice is sent once', async () => {
@@ -88,13 +88,13 @@ test('the welcome clip leads to a book, a plan and the first study, and each cho
   await tapHastily(x + 5, y + 5);
   await until(() => seeks().includes(19_640));
   expect(client.requests('GetMyPackPlan')).toHaveLength(1);
-  expect(await record()).toMatchObject({ showWelcome: true, stage: 1, plan: { packageId: 7 } });
+  expect(await storedLanding()).toMatchObject({ showWelcome: true, stage: 1, plan: { packageId: 7 } });
   position = 22_520;
   await client.see('（学完需要150天）');
 
   await client.press('开始学习这本单词书');
   await until(() => seeks().includes(23_200));
-  report({ event: 'completed' });
+  emitOfPlayer({ event: 'completed' });
   await client.press('不允许');
   await until(() => !client.find('不允许'));
   await client.press('开始学习');
@@ -102,10 +102,10 @@ test('the welcome clip leads to a book, a plan and the first study, and each cho
   expect(client.requests('UpdateMyPlan')).toMatchObject([{ plan: { planCount: 20, needRemind: 0 } }]);
   expect(client.opened).toMatchObject([['//video_study', { book_id: 7, is_new_user_landing: true }]]);
   expect(client.navigator?.routes).toHaveLength(1);
-  expect(await record()).toEqual({ showWelcome: false, stage: 3, plan: {} });
+  expect(await storedLanding()).toEqual({ showWelcome: false, stage: 3, plan: {} });
 });
 
-test('a book chosen just before another page opens starts the next part of the clip only after that page', async () => {
+test('if another page opens right after the choice of a book, the clip goes on once that page is closed', async () => {
   await open();
   await play();
   await client.press('跳过');
@@ -151,9 +151,9 @@ test('the first study also opens for a signed-in learner, who leaves it without 
 });
 
 test.each([
-  [0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
-  [1, '开始学习这本单词书', () => {}],
-])("if the clip doesn't play, the button $1 shows without it", async (stage, expected, act) => {
+  ['fails', 0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
+  ['never begins to play', 1, '开始学习这本单词书', () => {}],
+])('if the clip %s, the layer that it leads up to shows all the same', async (_, stage, expected, act) => {
   await open(stage);
   await until(() => client.host.argumentsOf(`${player} play`).length);
   act();
@@ -161,9 +161,9 @@ test.each([
 });
 
 test.each([
-  [12_399, 'anchor_welcome'],
-  [12_400, 'vocabulary_test_describe'],
-])('a skip of the clip at %d ms is logged with the position %s', async (at, place) => {
+  ['before', 'anchor_welcome', 12_399],
+  ['while', 'vocabulary_test_describe', 12_400],
+])('a skip %s the mascot speaks of the vocabulary test is logged with the position “%s”', async (_, place, at) => {
   await open();
   await play();
   position = at;
@@ -181,7 +181,7 @@ test("if somebody has studied on this phone before, a skip of the clip's first p
   await client.see('home learn');
 });
 
-test('after the vocabulary test the books that suit the learner show, also after a restart of the client', async () => {
+test('a welcome that was left after the vocabulary test goes on with the books that suit the learner', async () => {
   client.answers.GetVocExamResult = { errNo: 5, vocSize: 0 };
   await open(99);
   await client.see('呀，服务器开小差了');

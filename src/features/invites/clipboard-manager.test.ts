@@ -9,12 +9,12 @@ import { ClipboardManager } from './clipboard-manager';
 const host = RecordingHost.install();
 const manager = ClipboardManager.sharedManager;
 const check = () => manager.checkIfClipboardTextIsInviteCode();
-const asked = () =>
+const sentTexts = () =>
   host
     .argumentsOf('wj_network send')
     .map((args) => fromBinary(ReqOfExtractInviteCodeSchema, (args as { body: Uint8Array }).body).text);
 
-function answer(inviteCode: string, errNo = 0) {
+function answerWith(inviteCode: string, errNo = 0) {
   const response = create(RespOfExtractInviteCodeSchema, { errNo, inviteCode });
   const body = toBinary(RespOfExtractInviteCodeSchema, response);
   host.answers['wj_network send'] = { status_code: 200, body };
@@ -26,18 +26,18 @@ beforeEach(() => {
   host.calls.length = 0;
 });
 
-test('each copied text is sent to the service once, also one without a code, until the cache is cleared', async () => {
-  answer('KIVO88');
+test('a copied text is sent to the service only once, even if it has no code, until the cache is cleared', async () => {
+  answerWith('KIVO88');
   host.answers['clipboard getText'] = ' 邀请码：KIVO88\n';
   expect(await Promise.all([check(), check()])).toEqual(['KIVO88', 'KIVO88']);
   expect(await check()).toBe('KIVO88');
-  answer('');
+  answerWith('');
   host.answers['clipboard getText'] = 'hello';
   expect([await check(), await check()]).toEqual([null, null]);
-  expect(asked()).toEqual(['邀请码：KIVO88', 'hello']);
+  expect(sentTexts()).toEqual(['邀请码：KIVO88', 'hello']);
   manager.clearCheckInviteCodeCache();
   await check();
-  expect(asked()).toHaveLength(3);
+  expect(sentTexts()).toHaveLength(3);
 });
 
 test('a text is sent again if the service didn’t answer, and blanks are never sent', async () => {
@@ -47,15 +47,15 @@ test('a text is sent again if the service didn’t answer, and blanks are never 
   host.answers['wj_network send'] = { status_code: 200, body: new Uint8Array([0]) };
   expect(await check()).toBeNull();
   // The code counts even if an error number comes with it.
-  answer('KIVO88', 5);
+  answerWith('KIVO88', 5);
   expect(await check()).toBe('KIVO88');
   host.answers['clipboard getText'] = ' \n';
   expect(await check()).toBeNull();
-  expect(asked()).toEqual(['code', 'code', 'code']);
+  expect(sentTexts()).toEqual(['code', 'code', 'code']);
 });
 
 test('the clipboard is read at each return to the client, but not on an iPhone', async () => {
-  answer('KIVO88');
+  answerWith('KIVO88');
   host.answers['clipboard getText'] = 'new';
   const comeBack = () => {
     lifecycle.value = 'paused';
@@ -66,7 +66,7 @@ test('the clipboard is read at each return to the client, but not on an iPhone',
   expect(host.calls).toEqual([]);
   setTargetPlatform('android');
   comeBack();
-  await expect.poll(() => asked()).toEqual(['new']);
+  await expect.poll(() => sentTexts()).toEqual(['new']);
 
   // While the phone asks whether the client may read the clipboard, the client is inactive. That mustn't cause another
   // question.

@@ -23,25 +23,25 @@ test("a friend's code is taken once, and brings coins and a place in the friend'
   await client.see('提交成功');
   await client.press('加入');
   await client.see('已加入');
-  expect((await client.desk.books()).balance).toBe(7000);
+  expect((await client.desk.coinTotals()).balance).toBe(7000);
   client.navigator.pop();
   await client.see('发送给好友，获得邀请奖励');
   expect(client.find('填写好友邀请码')).toBeNull();
 });
 
-test("a friend's code that was taken counts, though the answer is lost", async () => {
+test("a friend's code that was taken counts even if the answer is lost", async () => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
   await client.press('提交');
   await client.see('提交成功');
   await client.see('发送给好友，获得邀请奖励');
-  expect((await client.desk.books()).balance).toBe(7000);
+  expect((await client.desk.coinTotals()).balance).toBe(7000);
 });
 
 test.each([
-  ['KIVO88', '提交成功'],
-  ['KIVO99', '你已经填写过邀请码了'],
-])('after KIVO88 was bound but its answer lost, %s gets “%s”, and the field disappears', async (code, told) => {
+  ['the same code counts as submitted', 'KIVO88', '提交成功'],
+  ['another code is refused', 'KIVO99', '你已经填写过邀请码了'],
+])('after a code was taken but its answer lost, %s, and the field disappears', async (_, code, told) => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
@@ -54,7 +54,7 @@ test.each([
   await client.seeNoMore('填写好友邀请码');
 });
 
-test('an invite code can be submitted, though the host never answers a share', async () => {
+test('an invite code can be submitted even if the host never answers a share', async () => {
   await client.desk.scenario('GetMyInviteInfo', { $sample: true, share: null, shareBackup: 'KIVO88' });
   client.desk.answer('share', 'do_share', () => new Promise(() => {}));
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
@@ -66,7 +66,7 @@ test('an invite code can be submitted, though the host never answers a share', a
   await client.see('提交成功');
 });
 
-test('a friend who joins meanwhile is counted, and the code that was being typed stays', async () => {
+test('a friend who joins while the learner types a code is counted, and what was typed stays', async () => {
   client.open(<InviteCodePage bundle={new SmartBundle({})} />);
   await client.press('我的邀请码');
   const count = async () => Number(/我已成功邀请 (\d+) 人/.exec(client.text)?.[1]);

@@ -5,9 +5,12 @@ import { delay } from '~/toolkit/clock';
 import { LearnMastery } from './learn-mastery';
 
 let client: TestClient;
-const left: boolean[] = [];
+/** What `shouldBackToMain` was called with. */
+const backToMainCalls: boolean[] = [];
 const show = (packId: number) =>
-  client.show(<LearnMastery packId={packId} shouldBackToMain={(backToMain) => void left.push(backToMain)} />);
+  client.show(
+    <LearnMastery packId={packId} shouldBackToMain={(backToMain) => void backToMainCalls.push(backToMain)} />,
+  );
 
 beforeEach(() => {
   client = new TestClient();
@@ -22,7 +25,7 @@ test('a tap on a level opens its words', async () => {
   expect(client.text).not.toContain('模糊');
   await client.press('认识 1');
   await expect.poll(() => client.opened).toHaveLength(1);
-  expect(left).toEqual([false]);
+  expect(backToMainCalls).toEqual([false]);
   expect(client.opened[0]).toEqual([
     '//vocabulary_list',
     expect.objectContaining({ forget_type: 'Know', sort_type: 'NewMastery', log_enter_from: 'learn_master' }),
@@ -56,7 +59,7 @@ test('going back to a loaded book doesn’t wait for the load of another one', a
   client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
   await show(5);
   await expect.poll(() => client.text).toContain('已学7');
-  const goOn = client.holdAnswers();
+  const release = client.holdAnswers();
   let choose = (_packId: number) => {};
   function Card() {
     const [packId, setPackId] = useState(6);
@@ -66,5 +69,5 @@ test('going back to a loaded book doesn’t wait for the load of another one', a
   await client.show(<Card />);
   choose(5);
   await expect.poll(() => client.text).toContain('已学7');
-  goOn();
+  release();
 });

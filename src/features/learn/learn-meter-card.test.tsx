@@ -16,7 +16,7 @@ type Study = MessageInitShape<typeof RespOfGetMyStudySchema>;
 let client: TestClient;
 let card: Card | null;
 let sessions: { isRelearn: boolean }[];
-let endSession: () => void;
+let settleCallback: () => void;
 let detector: LearnVisibilityDetector;
 
 /** The card that is tested, with study data that `update` replaces. */
@@ -38,7 +38,7 @@ class Card extends StatefulWidget<{ study: Study }> {
         onTapStudyCallback={(options) => {
           sessions.push(options);
           return new Promise((resolve) => {
-            endSession = resolve;
+            settleCallback = resolve;
           });
         }}
       />
@@ -47,7 +47,7 @@ class Card extends StatefulWidget<{ study: Study }> {
 }
 
 /** Study data with the numbers of today's words: learned, planned, and left to learn. */
-const words = (done: number, planned: number, left: number, book = 7, vocCount = 600) => {
+const studying = (done: number, planned: number, left: number, book = 7, vocCount = 600) => {
   const userVocPack = {
     userStudyVocCount: 20,
     dailyStudyCount: done,
@@ -63,8 +63,11 @@ const finished = (fields: object = {}, book: object = {}): Study => ({
   finishVocPackage: { vocPackage: { packageId: 9, title: '六级', vocCount: 1200, ...book }, studyDays: 35, ...fields },
 });
 
-async function show(study: Study, { isTarget = true, isClockedIn = false } = {}) {
-  client.answers.GetMyStudy = { todayClockIn: Number(isClockedIn), abParams: { useTargetStyle: Number(isTarget) } };
+async function show(study: Study, { isTargetStyle = true, isClockedIn = false } = {}) {
+  client.answers.GetMyStudy = {
+    todayClockIn: Number(isClockedIn),
+    abParams: { useTargetStyle: Number(isTargetStyle) },
+  };
   const ref = createRef<Card>();
   await client.show(<Card ref={ref} study={study} />);
   await LearnData.instance.loadingStudyData();
@@ -79,35 +82,40 @@ beforeEach(() => {
   detector.value = true;
 });
 
-test.each<[state: string, label: string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
-  ['no word done', '开始学习', words(0, 10, 10), {}],
-  ['some of the day’s words done', '继续学习', words(6, 10, 4), {}],
-  ['the day’s words done', '再学10个', words(10, 10, 0), {}],
-  ['the day’s words done, 7 left in the book', '再学7个', words(10, 10, 0, 7, 27), {}],
-  ['more words learned than the book has', '再学10个', words(10, 10, 0, 7, 18), {}],
-  ['some words done, none planned', '继续学习', words(6, 0, 0), {}],
+test.each<[state: string, label: string, Study, { isTargetStyle?: boolean; isClockedIn?: boolean }]>([
+  ['no word done', '开始学习', studying(0, 10, 10), {}],
+  ['some of the day’s words done', '继续学习', studying(6, 10, 4), {}],
+  ['the day’s words done', '再学10个', studying(10, 10, 0), {}],
+  ['the day’s words done, 7 left in the book', '再学7个', studying(10, 10, 0, 7, 27), {}],
+  ['more words learned than the book has', '再学10个', studying(10, 10, 0, 7, 18), {}],
+  ['some words done, none planned', '继续学习', studying(6, 0, 0), {}],
   ['a finished book', '再学一次', finished(), {}],
   ['a finished AI book', '再来一本', finished({}, { isSmartPack: 1 }), {}],
-  ['older style, no word done', '开始学习', words(0, 10, 10), { isTarget: false }],
-  ['older style, the day’s words done', '继续学习', words(10, 10, 0), { isTarget: false }],
-  ['older style, clocked in', '再学10个', words(10, 10, 0), { isTarget: false, isClockedIn: true }],
-  ['older style, a finished book', '学习下一本词书', finished(), { isTarget: false }],
+  ['older style, no word done', '开始学习', studying(0, 10, 10), { isTargetStyle: false }],
+  ['older style, the day’s words done', '继续学习', studying(10, 10, 0), { isTargetStyle: false }],
+  [
+    'older style, the day’s words done and clocked in',
+    '再学10个',
+    studying(10, 10, 0),
+    { isTargetStyle: false, isClockedIn: true },
+  ],
+  ['older style, a finished book', '学习下一本词书', finished(), { isTargetStyle: false }],
 ])('%s: the button says “%s”', async (_, label, study, style) => {
   await show(study, style);
   expect(client.find(label)).not.toBeNull();
 });
 
 test('the card in its older style shows today’s words with their reward, or the finished book', async () => {
-  const today = words(0, 10, 10);
+  const today = studying(0, 10, 10);
   const award = (awardType: AwardType) => ({
     ...today,
     vocPackage: { ...today.vocPackage, estimatedCoins: 30, awardType },
   });
-  await show(award(AwardType.Coin), { isTarget: false });
+  await show(award(AwardType.Coin), { isTargetStyle: false });
   expect(client.text).toContain('今日待学10，学完可获得 +30');
   await card?.update(award(AwardType.Gift));
   expect(client.text).toContain('今日待学10，学完可获得神秘礼盒');
-  await card?.update(words(6, 10, 0));
+  await card?.update(studying(6, 10, 0));
   expect(client.text).toContain('今日完成6');
   await card?.update(finished());
   expect(client.text).toContain('恭喜你学完这本书已学完全部 1200  词，学习用时 35  天');
@@ -115,24 +123,24 @@ test('the card in its older style shows today’s words with their reward, or th
 
 test('a goal that has just been reached is celebrated, one reached before is only ticked', async () => {
   const marks = () => client.box.querySelectorAll('[alt="已完成"]').length;
-  await show({ ...words(9, 10, 1), studyDuration: 300 });
+  await show({ ...studying(9, 10, 1), studyDuration: 300 });
   await until(() => marks() === 1);
-  await card?.update({ ...words(10, 10, 0), studyDuration: 299 });
+  await card?.update({ ...studying(10, 10, 0), studyDuration: 299 });
   expect(marks()).toBe(0);
   await until(() => marks() === 1);
-  await card?.update({ ...words(20, 20, 0, 8), studyDuration: 299 });
+  await card?.update({ ...studying(20, 20, 0, 8), studyDuration: 299 });
   expect(marks()).toBe(1);
-  await card?.update({ ...words(0, 20, 20, 8), studyDuration: 0 });
+  await card?.update({ ...studying(0, 20, 20, 8), studyDuration: 0 });
   expect(marks()).toBe(0);
-  await card?.update({ ...words(20, 20, 0, 9), studyDuration: 300 });
+  await card?.update({ ...studying(20, 20, 0, 9), studyDuration: 300 });
   expect(marks()).toBe(2);
 });
 
 test('the unit of another book shows at once, also after a study that went on into the next unit', async () => {
   const unit = (id: number) => ({ packUnit: { id, name: `Unit ${id}:`, vocCount: 20, learnedCount: 5 } });
-  await show({ ...words(0, 10, 10), ...unit(1) });
+  await show({ ...studying(0, 10, 10), ...unit(1) });
   LearnData.instance.isCrossUnitLearn = true;
-  await card?.update({ ...words(0, 10, 10, 8), ...unit(2) });
+  await card?.update({ ...studying(0, 10, 10, 8), ...unit(2) });
   expect(client.text).toContain('Unit 2:5/20词');
 });
 
@@ -143,19 +151,19 @@ test.each([
   [120, 2],
   [299, 4],
 ])('%i seconds of study are shown as %i minutes', async (studyDuration, minutes) => {
-  await show({ ...words(0, 10, 10), studyDuration });
+  await show({ ...studying(0, 10, 10), studyDuration });
   expect(client.text).toContain(`今日打卡${minutes}/5分钟`);
 });
 
-test('further taps on the button do nothing until the session that it opened has ended', async () => {
-  await show(words(0, 10, 10));
+test('further taps on the button do nothing until `onTapStudyCallback` has settled', async () => {
+  await show(studying(0, 10, 10));
   await client.press('开始学习');
   await client.press('开始学习');
   await until(() => sessions.length);
   await client.press('开始学习');
   await delay(200);
   expect(sessions).toEqual([{ isRelearn: false }]);
-  endSession();
+  settleCallback();
   await delay(0);
   await client.press('开始学习');
   await until(() => sessions.length === 2);
@@ -179,15 +187,27 @@ const tags = [
 ];
 const failure = '创建失败，请稍后重试';
 test.each<[string, TestClient['answers'], string | null]>([
-  ['the book is made', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} }, null],
-  ['the last book has no interests', { GetMyPackPlan: { vocPackageList: [{}] }, CreateSmartPlan: {} }, failure],
-  ['no answer comes', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] } }, failure],
   [
-    'the service refuses',
+    'another book for the same interests opens once it is made',
+    { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} },
+    null,
+  ],
+  [
+    'after a book without interests, a toast says that no other book could be made',
+    { GetMyPackPlan: { vocPackageList: [{}] }, CreateSmartPlan: {} },
+    failure,
+  ],
+  [
+    'if the request for another book gets no answer, a toast says that it could not be made',
+    { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] } },
+    failure,
+  ],
+  [
+    'if the service refuses to make another book, a toast gives its reason',
     { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: { errNo: 5, errTips: '明天再来' } },
     '明天再来',
   ],
-])('another book for the same interests opens, or the learner is told why not: %s', async (_, answers, toast) => {
+])('%s', async (_, answers, toast) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   client.answers = answers;
   await show(finished({}, { isSmartPack: 1 }));
@@ -198,19 +218,23 @@ test.each<[string, TestClient['answers'], string | null]>([
 });
 
 test.each([
-  ['kivo://voc_package', ['//voc_package', { log_enter_from: 'next_book', dictionary_first_enter: false }]],
-  ['kivo://my_plan', ['//my_plan', {}]],
-  ['kivo://my_plan?a=1', undefined],
-  ['', undefined],
-])('the button for the next book opens only the library or the plan: “%s”', async (schema, opened) => {
-  await show(finished({ schema }), { isTarget: false });
+  [
+    'the library',
+    'kivo://voc_package',
+    ['//voc_package', { log_enter_from: 'next_book', dictionary_first_enter: false }],
+  ],
+  ['the plan', 'kivo://my_plan', ['//my_plan', {}]],
+  ['nothing if the plan’s address has parameters', 'kivo://my_plan?a=1', undefined],
+  ['nothing if the service names no page', '', undefined],
+])('the button for the next book opens %s', async (_, schema, opened) => {
+  await show(finished({ schema }), { isTargetStyle: false });
   await client.press('学习下一本词书');
   await delay(200);
   expect(client.opened[0]).toEqual(opened && [opened[0], expect.objectContaining(opened[1] as object)]);
 });
 
 test('leaving the tab turns the mastery card back to the day’s numbers', async () => {
-  await show(words(0, 10, 10));
+  await show(studying(0, 10, 10));
   const isOn = () => client.box.querySelector('[role=switch]')?.getAttribute('aria-checked') === 'true';
   await tap(...middle(client.box.querySelector('[role=switch]')));
   await until(isOn);
@@ -219,11 +243,11 @@ test('leaving the tab turns the mastery card back to the day’s numbers', async
   expect(client.events('click_button')).toEqual([{ button_type: 'mastery', content: 'study', ischecked: 1 }]);
 });
 
-test('on a new day the phone’s copies of the last day’s units are deleted, also under an open card', async () => {
+test('on a new day the phone’s copies of the last day’s units are deleted, even if the card stays open', async () => {
   const forget = vi.spyOn(LocalStudyUnitData, 'deleteDB').mockResolvedValue(null);
-  await show(words(6, 10, 4));
+  await show(studying(6, 10, 4));
   expect(forget).not.toHaveBeenCalled();
-  await card?.update(words(0, 10, 10));
+  await card?.update(studying(0, 10, 10));
   expect(forget).toHaveBeenCalledOnce();
   forget.mockRestore();
 });

@@ -102,7 +102,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   override build() {
     const { data } = this.props;
-    const isTarget = LearnData.instance.useTargetStyleABTest;
+    const isTargetStyle = LearnData.instance.useTargetStyleABTest;
     return (
       <section className={styles.card}>
         <div className={styles.box}>
@@ -113,17 +113,17 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
             isMasteryShow={this._isMasteryShow}
             onMasteryTab={this._onMasteryTab}
           />
-          <div className={isTarget ? styles.body : styles.oldBody}>
+          <div className={isTargetStyle ? styles.body : styles.oldBody}>
             <div className={styles.views}>
               <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMain}>
-                {this._buildMain(isTarget)}
+                {this._buildMain(isTargetStyle)}
               </AnimatedBox>
               {(this._isMasteryShow || this._mastery.isAnimating) && this._buildMastery()}
             </div>
-            {isTarget && this._buildExchangeBookTip()}
+            {isTargetStyle && this._buildExchangeBookTip()}
           </div>
         </div>
-        <div className={styles.button}>{this._buildButton(isTarget)}</div>
+        <div className={styles.button}>{this._buildButton(isTargetStyle)}</div>
       </section>
     );
   }
@@ -138,9 +138,9 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     style.opacity = String(this._mastery.value);
   };
 
-  private _buildMain(isTarget: boolean) {
+  private _buildMain(isTargetStyle: boolean) {
     const { data } = this.props;
-    if (isTarget) return <TodayStudy data={data} />;
+    if (isTargetStyle) return <TodayStudy data={data} />;
     return data.status === StudyStatus.finished ? (
       <CompletedCard finishStat={data.finishVocPackage} />
     ) : (
@@ -168,7 +168,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     );
   }
 
-  private _buildButton(isTarget: boolean) {
+  private _buildButton(isTargetStyle: boolean) {
     const { data } = this.props;
     if (data.status === StudyStatus.studying) {
       const content = (
@@ -180,7 +180,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
       );
       return <StudyButton key="study" studyButtonContent={content} onTab={this._onStudyTab} />;
     }
-    if (!isTarget) {
+    if (!isTargetStyle) {
       return <StudyButton key="next" studyButtonContent={studyButtonText('学习下一本词书')} onTab={this._onNextTab} />;
     }
     return data.finishVocPackage?.vocPackage?.isSmartPack === 1 ? (

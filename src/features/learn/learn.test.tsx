@@ -52,11 +52,11 @@ function show() {
 }
 
 test.each([
-  [0, '添加词书', [0]],
-  [1, '开始学习', [1]],
-  [2, '再学一次', [2]],
-  [7, '添加词书', []],
-])('study status %i shows “%s”, and the host is told if it is a known one', async (status, text, told) => {
+  ['without a word book, the tab offers one, and tells the host this status', 0, '添加词书', [0]],
+  ['with a word book, the tab offers to study it, and tells the host this status', 1, '开始学习', [1]],
+  ['with a finished word book, the tab offers it once more, and tells the host this status', 2, '再学一次', [2]],
+  ['with an unknown status, the tab offers a word book, and tells the host nothing', 7, '添加词书', []],
+])('%s', async (_, status, text, told) => {
   client.answers = { GetMyStudy: study('四级', { status }) };
   await show();
   await seen(text);
@@ -130,7 +130,7 @@ test('if leaving or joining a team gets no answer, the tab loads again as soon a
   await seen('早起读书会');
 });
 
-test('a study that couldn’t be loaded anew is loaded once the learner comes back', async () => {
+test('study data that couldn’t be loaded anew is loaded once the learner comes back', async () => {
   await show();
   await seen('四级');
   client.answers = { GetMyStudy: study('六级') };
@@ -163,9 +163,9 @@ test('after a review the tab loads again once, when the learner is back', async 
 });
 
 test.each([
-  ['another book', () => service.UpdateMyPlan()],
-  ['the words that were done', async () => client.open(<ExerciseTarget isNewUser={false} />)],
-])('%s can be seen at once on the return from another page', async (_, change) => {
+  ['a change of book', () => service.UpdateMyPlan()],
+  ['the end of a day’s words', async () => client.open(<ExerciseTarget isNewUser={false} />)],
+])('after %s on another page, the learner comes back to a tab that is up to date', async (_, change) => {
   await show();
   await seen('四级');
   client.open(<div>a page</div>);
@@ -205,7 +205,7 @@ test('study data that arrives after another learner’s sign-in is never shown',
   expect([...texts]).toEqual([false]);
 });
 
-test('what changes during a load is loaded after it', async () => {
+test('if something changes during a load, the tab loads again after it', async () => {
   const release = client.holdAnswers();
   await show();
   await until(() => loads() === 1);
@@ -217,13 +217,13 @@ test('what changes during a load is loaded after it', async () => {
   expect(loads()).toBe(2);
 });
 
-const enough = study('四级', { todayClockIn: 0, studyDuration: 300 });
+const enoughStudy = study('四级', { todayClockIn: 0, studyDuration: 300 });
 
 test.each([
   [10, 1],
   [0, 0],
-])('enough study clocks the learner in for %i coins, and the tab loads again', async (coins, successes) => {
-  client.answers = { GetMyStudy: enough, ClockIn: { coins } };
+])('after enough study the learner is clocked in for %i coins, and the tab loads again', async (coins, successes) => {
+  client.answers = { GetMyStudy: enoughStudy, ClockIn: { coins } };
   await show();
   await seen('四级');
   await until(() => loads() === 2);
@@ -231,8 +231,8 @@ test.each([
   await until(() => client.events('clock_in_success').length === successes);
 });
 
-test('a load that fails after the clock-in takes nothing from the screen, and is tried again', async () => {
-  const answers = [enough];
+test('if the load after a clock-in fails, the tab keeps its content and tries again', async () => {
+  const answers = [enoughStudy];
   client.answers = {
     ClockIn: { coins: 10 },
     get GetMyStudy() {
@@ -247,8 +247,8 @@ test('a load that fails after the clock-in takes nothing from the screen, and is
 test.each([
   ['is refused', { errNo: 1 }, 1],
   ['gets no answer', undefined, 3],
-])('a clock-in that %s leaves the study on the screen, and counts as none', async (_, answer, requests) => {
-  client.answers = { GetMyStudy: enough, ...(answer && { ClockIn: answer }) };
+])('a clock-in that %s isn’t logged as a success, and the tab stays as it is', async (_, answer, requests) => {
+  client.answers = { GetMyStudy: enoughStudy, ...(answer && { ClockIn: answer }) };
   await show();
   await seen('四级');
   await until(() => client.countOf('ClockIn') === requests);
@@ -257,7 +257,7 @@ test.each([
   expect(client.events('clock_in_success')).toEqual([]);
 });
 
-test('a study day ends at 2 o’clock: whoever comes back later sees the new one', async () => {
+test('a study day ends at 2 o’clock at night: whoever comes back later sees the new one', async () => {
   const comeBack = (day: number, hours: number, minutes: number) => {
     lifecycle.value = 'paused';
     clock.set(new Date(2026, 4, day, hours, minutes).getTime());

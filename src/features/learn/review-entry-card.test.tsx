@@ -16,7 +16,7 @@ beforeEach(() => {
 test.each([
   ['to_review', 1],
   ['finish_review', 2],
-])('a tap opens the review (%s)', async (status, reviewMode) => {
+])('a tap opens the review, and is logged with the status “%s”', async (status, reviewMode) => {
   await show({ reviewMode, tips: '有单词快要忘记了' });
   await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
@@ -46,7 +46,7 @@ test('with nothing due, a tap offers to study instead', async () => {
   expect(client.opened[0]?.[1]).toMatchObject({ log_enter_from: 'nothing_review_to_learn' });
 });
 
-test('without a sign-in a tap doesn’t open the review', async () => {
+test('a tap by a guest opens the login page, and not the review', async () => {
   await show({ reviewMode: 1 });
   await User.instance.update({ isLoggedIn: false });
   await client.press('进阶复习');
@@ -54,7 +54,7 @@ test('without a sign-in a tap doesn’t open the review', async () => {
   expect(client.events('click_button')).toEqual([]);
 });
 
-test('whoever signs in on the way comes to their own review, though the card is gone', async () => {
+test('a guest who signs in after a tap comes to their own review, though the card is gone', async () => {
   await show(null);
   await User.instance.update({ isLoggedIn: false });
   client.answers.GetMyStudy = { reviewUnit: { reviewMode: 1 } };

@@ -17,17 +17,17 @@ const atHeights = (...heights: number[]) =>
   heights.map((height) => arc(Math.acos(height / 100), Math.acos(height / 100)));
 
 test.each([
-  ['40 apart', atHeights(90, 50), [1, 1]],
-  ['30 apart', atHeights(90, 60), [2]],
-  ['far from the last label, but not from the whole stack', atHeights(100, 95, 90, 40), [4]],
-  ['far from the whole stack', atHeights(100, 95, 90, 20), [3, 1]],
-  ['one arc all round', [arc(0, 2 * Math.PI)], [1]],
-  ['no arcs', [], []],
-])('labels share a line when they would collide: %s', (_, arcs, sizes) => {
+  ['labels 40 pixels apart in height have a line each', atHeights(90, 50), [1, 1]],
+  ['labels 30 pixels apart in height share a line', atHeights(90, 60), [2]],
+  ['a label that the stack of those above it would touch shares their line', atHeights(100, 95, 90, 40), [4]],
+  ['a label far below the stack of those above it has a line of its own', atHeights(100, 95, 90, 20), [3, 1]],
+  ['a single arc all round the ring has one line', [arc(0, 2 * Math.PI)], [1]],
+  ['without arcs, there are no lines', [], []],
+])('%s', (_, arcs, sizes) => {
   expect(tryMergeCollisionItem(arcs, 100).map((group) => group.length)).toEqual(sizes);
 });
 
-test('labels left of the ring are gathered from the top down, after those right of it', () => {
+test('labels right of the ring come first, then those left of it, each side from the top down', () => {
   const [right, left] = tryMergeCollisionItem([arc(1, 2), arc(3.5, 4), arc(4, 5)], 65);
   expect(right?.map(({ label }) => label)).toEqual(['1']);
   expect(left?.map(({ label }) => label)).toEqual(['4', '3.5']);
@@ -35,12 +35,12 @@ test('labels left of the ring are gathered from the top down, after those right 
 });
 
 test.each([
-  ['top', 0.5, 3, [0, 28, 56]],
-  ['top on the left', 6, 2, [0, 28]],
-  ['bottom', 3, 3, [0, -28, -56]],
-  ['bottom on the left', 3.5, 2, [0, -28]],
-  ['side with two', 1.5, 2, [0, 28]],
-  ['side with three', 4.5, 3, [-28, 0, 28]],
-])('the labels of a group stack away from the top and bottom of the ring: %s', (_, angle, size, expected) => {
+  ['labels at the top right of the ring stand at their line and below it', 0.5, 3, [0, 28, 56]],
+  ['labels at the top left of the ring stand at their line and below it', 6, 2, [0, 28]],
+  ['labels at the bottom right of the ring stand at their line and above it', 3, 3, [0, -28, -56]],
+  ['labels at the bottom left of the ring stand at their line and above it', 3.5, 2, [0, -28]],
+  ['two labels at the side of the ring stand at their line and below it', 1.5, 2, [0, 28]],
+  ['three labels at the side of the ring stand above their line, at it and below it', 4.5, 3, [-28, 0, 28]],
+])('%s', (_, angle, size, expected) => {
   expect(Array.from({ length: size }, (_, index) => labelDy(index, angle, size) + 0)).toEqual(expected);
 });

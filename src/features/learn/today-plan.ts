@@ -10,8 +10,8 @@ export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {
 
 export function studyButtonLabel(data: RespOfGetMyStudy): string {
   const { pack, userVocPack: words } = data.vocPackage ?? {};
-  const isTarget = LearnData.instance.useTargetStyleABTest;
-  if (!words || (isTarget ? words.dailyTotalStudyCount : words.dailyStudyCount) === 0) return '开始学习';
-  if (!(isTarget ? isRoundDone(words) : isTodayDone(data))) return '继续学习';
+  const isTargetStyle = LearnData.instance.useTargetStyleABTest;
+  if (!words || (isTargetStyle ? words.dailyTotalStudyCount : words.dailyStudyCount) === 0) return '开始学习';
+  if (!(isTargetStyle ? isRoundDone(words) : isTodayDone(data))) return '继续学习';
   return studyOnText(words.dailyPlanCount, pack?.vocCount ?? 0, words.userStudyVocCount);
 }

@@ -16,8 +16,8 @@ export interface TodayStudyProps {
 export class TodayStudy extends StatefulWidget<TodayStudyProps> {
   private _clockInThresholdMinutes = defaultClockInMinutes;
   private _isFirstDay = true;
-  private _words: GoalState = 'open';
-  private _time: GoalState = 'open';
+  private _wordsGoal: GoalState = 'open';
+  private _timeGoal: GoalState = 'open';
 
   override initState() {
     const { data } = this.props;
@@ -29,7 +29,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
     if (data === old) return;
     const [bookId, oldBookId] = [bookIdOf(data), bookIdOf(old)];
     if (!bookId || !oldBookId) {
-      this._words = 'open';
+      this._wordsGoal = 'open';
       return;
     }
     void this._initClockInConfig();
@@ -49,9 +49,9 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
   private _markGoals(previous: RespOfGetMyStudy) {
     const { data } = this.props;
     const { done, planned } = wordsOf(data);
-    this._words = nextGoalState(this._words, planned > 0 && done >= planned, wordsOf(previous).done >= planned);
-    const limit = this._clockInThresholdMinutes * 60;
-    this._time = nextGoalState(this._time, data.studyDuration >= limit, previous.studyDuration >= limit);
+    this._wordsGoal = nextGoalState(this._wordsGoal, planned > 0 && done >= planned, wordsOf(previous).done >= planned);
+    const goal = this._clockInThresholdMinutes * 60;
+    this._timeGoal = nextGoalState(this._timeGoal, data.studyDuration >= goal, previous.studyDuration >= goal);
   }
 
   private _showRules(title: string, contents: string[]) {
@@ -97,19 +97,19 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
         </div>
         <GoalMark
           className={styles.wordsMark}
-          state={this._words}
+          state={this._wordsGoal}
           onCelebrated={() => {
             this.setState(() => {
-              this._words = 'reached';
+              this._wordsGoal = 'reached';
             });
           }}
         />
         <GoalMark
           className={styles.timeMark}
-          state={this._time}
+          state={this._timeGoal}
           onCelebrated={() => {
             this.setState(() => {
-              this._time = 'reached';
+              this._timeGoal = 'reached';
             });
           }}
         />

@@ -55,7 +55,7 @@ function colorAt(share: number): 'white' | 'yellow' | 'track' {
   return blue === 255 ? 'white' : 'yellow';
 }
 
-const hasCaption = (caption: string) => until(() => client.text.includes(caption));
+const seeCaption = (caption: string) => until(() => client.text.includes(caption));
 
 beforeEach(() => {
   client = new TestClient();
@@ -67,7 +67,7 @@ test('the progress bar grows in yellow for new words, then turns white', async (
   const bar = await show({ id: 1, learned: 4 });
   expect([colorAt(0.1), colorAt(0.3)]).toEqual(['white', 'track']);
   bar.update({ id: 1, learned: 10 });
-  await hasCaption('1 A.B10/20词');
+  await seeCaption('1 A.B10/20词');
   expect([colorAt(0.1), colorAt(0.3)]).toEqual(['white', 'track']);
   await until(() => colorAt(0.3) === 'yellow');
   await until(() => colorAt(0.45) === 'white');
@@ -78,12 +78,12 @@ test('when the learner has gone on into the next unit, the bar first fills up fo
   const bar = await show({ id: 1, learned: 10 });
   LearnData.instance.isCrossUnitLearn = true;
   bar.update({ id: 2, learned: 8 });
-  await hasCaption('20/20词');
+  await seeCaption('20/20词');
   await until(() => colorAt(0.9) === 'yellow');
   expect(client.text).toContain('1 A.B20/20词');
   await until(() => colorAt(0.3) === 'white');
   expect(colorAt(0.5)).toBe('track');
-  await hasCaption('2 A.B8/20词');
+  await seeCaption('2 A.B8/20词');
 });
 
 test('for a next unit without learned words the bar is empty, and the caption changes last', async () => {
@@ -93,7 +93,7 @@ test('for a next unit without learned words the bar is empty, and the caption ch
   await until(() => colorAt(0.98) === 'yellow');
   await until(() => colorAt(0.1) === 'track');
   expect(client.text).toContain('1 A.B20/20词');
-  await hasCaption('2 A.B0/20词');
+  await seeCaption('2 A.B0/20词');
   // Waits until the bar's animation has ended: new data shows only after that.
   await delay(100);
   bar.update({ id: 2, learned: 10 });
@@ -101,9 +101,9 @@ test('for a next unit without learned words the bar is empty, and the caption ch
 });
 
 test.each([
-  ['with newer numbers on their way', { id: 1, learned: 14 }, { id: 2, learned: 8 }],
-  ['without newer numbers', { id: 2, learned: 8 }, null],
-])('the bar grows by what was learned under another page once the learner is back, %s', async (_, covered, newest) => {
+  ['even if the newest data comes only then', { id: 1, learned: 14 }, { id: 2, learned: 8 }],
+  ['even if all data came before', { id: 2, learned: 8 }, null],
+])('after study on another page, the bar grows once the learner is back, %s', async (_, covered, newest) => {
   const bar = await show({ id: 1, learned: 10 });
   client.open(<div>a page</div>);
   await client.see('a page');
@@ -114,23 +114,23 @@ test.each([
   client.navigator.pop();
   await client.seeNoMore('a page');
   if (newest) bar.update(newest);
-  await hasCaption('20/20词');
+  await seeCaption('20/20词');
   expect([colorAt(0.45), colorAt(0.55)]).toEqual(['white', 'track']);
   await until(() => colorAt(0.9) === 'yellow');
-  await hasCaption('2 A.B8/20词');
+  await seeCaption('2 A.B8/20词');
 });
 
 test('a unit that was chosen, not reached by study, shows without an animation', async () => {
   const bar = await show({ id: 1, learned: 10 });
   bar.update({ id: 2, learned: 5 });
-  await hasCaption('2 A.B5/20词');
+  await seeCaption('2 A.B5/20词');
   expect([colorAt(0.2), colorAt(0.3)]).toEqual(['white', 'track']);
 });
 
 test.each([
-  { id: 1, learned: 1, name: '' },
-  { id: 1, learned: 1, vocCount: 0 },
-])('the room of a unit without a name or words stays empty: %j', async (unit) => {
+  ['a name', { id: 1, learned: 1, name: '' }],
+  ['words', { id: 1, learned: 1, vocCount: 0 }],
+])('the room of a unit without %s stays empty', async (_, unit) => {
   const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
   await show({ id: 1, learned: 1 });
   const usual = height();

@@ -21,11 +21,15 @@ afterEach(() => clock.set(null));
 
 // Of another month's days, the strip shows only those that the service names.
 test.each([
-  ['the end of a month', week('2026-06-30', '2026-07-03', '2026-05-01'), 'Sat2829今3'],
-  ['the start of a month', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
-  ['no days for an invalid date', week('2026-13-01'), 'Sat'],
-  ['no days without a date', undefined, 'Sat'],
-])('the strip shows the week around today: %s', async (_, clockIn, days) => {
+  [
+    'at the end of a month, the strip shows the week around today',
+    week('2026-06-30', '2026-07-03', '2026-05-01'),
+    'Sat2829今3',
+  ],
+  ['at the start of a month, the strip shows the week around today', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
+  ['if today’s date is invalid, the strip shows no days', week('2026-13-01'), 'Sat'],
+  ['without data, the strip shows no days', undefined, 'Sat'],
+])('%s', async (_, clockIn, days) => {
   await client.show(<WeekAttendance canShowNew={false} clockIn={clockIn} />);
   await expect.poll(() => client.text).toMatch(new RegExp(`${days}$`));
 });

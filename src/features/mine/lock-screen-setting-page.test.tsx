@@ -17,8 +17,8 @@ beforeEach(() => {
 test.each([
   [28, '该功能需开启锁屏权限', '使用锁屏背单词需开启锁屏权限'],
   [29, '使用锁屏背单词需开启锁屏和悬浮窗权限', '该功能需开启锁屏和悬浮窗权限'],
-])('on SDK %i the switch leads to the phone’s settings, and names a permission still missing', async (...texts) => {
-  const [sdkLevel, question, reminder] = texts;
+])('on Android SDK %i, the switch asks for the missing permission, and a banner reminds of it', async (...row) => {
+  const [sdkLevel, question, reminder] = row;
   client.host.answers['device getInfo'] = { manufacturer: 'desk', sdkLevel };
   client.host.answers['app_permission check_permission_lock_screen'] = sdkLevel > 28;
   client.host.answers['app_permission entry_system_setting'] = new Error('no such page');
@@ -52,7 +52,7 @@ test('a choice of words that the service refuses isn’t marked', async () => {
   expect(client.requests('updateUserMeta')[1]).toMatchObject({ validField: [3], lockScreen: 2 });
 });
 
-test('if the choice of words can’t be loaded, the usual one is marked, and a tap on it saves it', async () => {
+test('if the choice of words can’t be loaded, the default is marked, and a tap on it saves it', async () => {
   await isOpenLockScreen.save(true);
   client.answers.getUserMeta = { errNo: 7, errTips: '服务器繁忙' };
   client.answers.updateUserMeta = {};

@@ -191,9 +191,9 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   private _buildWordType() {
-    // If the learner's choice can't be loaded, the usual one is marked. A tap on it saves it.
-    const usual = this._hasLoadFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
-    const selected = this._chosenType ?? this._savedType ?? usual;
+    // If the learner's choice can't be loaded, the default is marked. A tap on it saves it.
+    const defaultType = this._hasLoadFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
+    const selected = this._chosenType ?? this._savedType ?? defaultType;
     return (
       <>
         <div className={styles.line} />

@@ -62,7 +62,7 @@ test('the reminder is off without the notification permission, and on once it is
   await until(() => isOn('每日学习提醒'));
 });
 
-test('settings are loaded only after a change that is still being saved', async () => {
+test('the settings load again only after a change that is still being saved', async () => {
   await open();
   await client.see('学单词跳过视频播放');
   client.answers.getUserMeta = () => ({ skipVideo: Number(skipVideo.value) });
@@ -97,13 +97,12 @@ test('changes that are made while another one is being saved are all kept', asyn
 });
 
 test.each([
-  ['desk', 30, true, true, '已开启'],
-  ['desk', 30, true, false, '未开启'],
-  ['desk', 28, true, false, '已开启'],
-  ['desk', 28, false, true, '未开启'],
-  ['orbelix', 30, true, true, null],
-])('maker %s, SDK %i, lock screen allowed %s, floating window %s: the lock-screen row says %s', async (...phone) => {
-  const [manufacturer, sdkLevel, lockScreen, floatingWindow, state] = phone;
+  ['says “on” with both permissions', 'desk', 30, true, true, '已开启'],
+  ['says “off” without the permission to lie over other apps', 'desk', 30, true, false, '未开启'],
+  ['says “on” without that permission before Android SDK 29', 'desk', 28, true, false, '已开启'],
+  ['says “off” without the permission for the lock screen', 'desk', 28, false, true, '未开启'],
+  ['is missing on the phones of a maker that allows no such words', 'orbelix', 30, true, true, null],
+])('the row for words on the lock screen %s', async (_, manufacturer, sdkLevel, lockScreen, floatingWindow, state) => {
   client.host.answers['device getInfo'] = { manufacturer, sdkLevel };
   client.host.answers['app_permission check_permission_lock_screen'] = lockScreen;
   client.host.answers['app_permission check_permission'] = floatingWindow;
@@ -135,7 +134,7 @@ test('signing out asks first, tells a failure, and closes the settings once it i
   expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
 });
 
-test('once the sign-in has expired, the page shows a guest’s settings, and after a new one the learner’s', async () => {
+test('once the sign-in has expired, a guest’s settings show, and after a new sign-in the learner’s', async () => {
   client.answers.getUserMeta = () => ({ remindSetting: 1, remindTime: User.instance.isLoggedIn ? '20:58' : '08:00' });
   await open();
   await client.see('20:58');

@@ -28,19 +28,19 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
 
   override initState() {
     super.initState();
-    this._take();
+    this._readMeta();
     void this._readPermission();
   }
 
   override didUpdateWidget(old: { meta: RespOfGetUserMeta }) {
-    if (old.meta !== this.props.meta) this._take();
+    if (old.meta !== this.props.meta) this._readMeta();
   }
 
   override onAppResume() {
     void this._readPermission();
   }
 
-  private _take() {
+  private _readMeta() {
     const { remindSetting, remindTime } = this.props.meta;
     this._isReminderWanted = remindSetting === StudyRemind.HasStudyRemind;
     this._remindTime = remindTime;

@@ -33,24 +33,24 @@ function showButton(inUnknownList: number) {
 }
 
 test.each([
-  [0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
-  [2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
-])('a double tap sends one request, to $1', async (mark, path, result, toast, event, label) => {
-  const button = showButton(mark);
+  ['adds a word', 0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
+  ['removes a word', 2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
+])('a double tap %s with a single request', async (_, mark, path, result, toast, event, label) => {
+  const shown = showButton(mark);
   const secondTap = new Signal();
-  button.host.answers['wj_network send'] = async () => {
+  shown.host.answers['wj_network send'] = async () => {
     await secondTap.reached;
     return answer(0, '');
   };
-  await tap(...middle(button.button));
-  await tap(...middle(button.button));
+  await tap(...middle(shown.button));
+  await tap(...middle(shown.button));
   secondTap.complete();
-  await until(() => button.box.textContent?.includes(toast));
-  const requests = button.host.argumentsOf('wj_network send') as HostMap[];
+  await until(() => shown.box.textContent?.includes(toast));
+  const requests = shown.host.argumentsOf('wj_network send') as HostMap[];
   expect(requests.map(({ url }) => new URL(url as string).pathname)).toEqual([`/qel/client/v2/${path}`]);
-  expect(button.onChange.mock.calls).toEqual([[result]]);
-  expect(button.label()).toBe(label);
-  expect(button.host.argumentsOf('applog onEventV3')).toEqual([
+  expect(shown.onChange.mock.calls).toEqual([[result]]);
+  expect(shown.label()).toBe(label);
+  expect(shown.host.argumentsOf('applog onEventV3')).toEqual([
     { event: 'click_button', extJsonStr: JSON.stringify({ button_type: event, position: 'card' }) },
   ]);
 });

@@ -34,7 +34,7 @@ const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, logi
 
 const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
 const expectPopup = (text: RegExp | string) => expect.poll(popup).toMatch(text);
-const expectNone = async () => {
+const expectNoPopup = async () => {
   await delay(1500);
   expect(popup()).toBeNull();
 };
@@ -42,7 +42,7 @@ const press = async (button: string) => {
   await touch(() => document.querySelector(`[role=dialog] ${button}`));
   await until(() => popup() === null);
 };
-const cross = '[aria-label=关闭]';
+const closeButton = '[aria-label=关闭]';
 
 function arrive(page: DialogInPageType) {
   manager.setCurrentPageType(unknownPage);
@@ -61,7 +61,8 @@ async function receive(messageType: MessageType, payload: object) {
     status: 0,
   });
 }
-const invite = () => receive(MessageType.InviteSuccessPopup, { invite_num: 1, coin_num: 50, button: '好的' });
+const receiveInviteSuccess = () =>
+  receive(MessageType.InviteSuccessPopup, { invite_num: 1, coin_num: 50, button: '好的' });
 const inviteText = /成功邀请了 1 个好友.*奖学金50/;
 
 beforeEach(async () => {
@@ -71,12 +72,12 @@ beforeEach(async () => {
 
 test('of two pop-ups that are due one comes up, and the other waits for its turn', async () => {
   await receive(MessageType.TeamPopup, { content: '新队友来了' });
-  await invite();
+  await receiveInviteSuccess();
   arrive(tabLearn);
   await expectPopup(inviteText);
   arrive(tabLearn);
-  await press(cross);
-  await expectNone();
+  await press(closeButton);
+  await expectNoPopup();
   arrive(tabLearn);
   await expectPopup('新队友来了');
   await press('[role=button]');
@@ -92,34 +93,34 @@ test('messages that can’t be read don’t keep other pop-ups away', async () =
   FirstCompleteRedPacketDialogData.needShow = true;
   arrive(tabLearn);
   await expectPopup('恭喜你完成了今日学习');
-  await press(cross);
+  await press(closeButton);
   expect(FirstCompleteRedPacketDialogData.needShow).toBe(false);
   host.openDatabase = openDatabase;
 });
 
 test('a pop-up that is closed with all pages doesn’t hold up the next', async () => {
-  await invite();
+  await receiveInviteSuccess();
   arrive(tabLearn);
   await expectPopup(inviteText);
   void rootNavigator.current?.pushAndRemoveUntil(home(), () => false);
   await until(() => popup() === null);
-  await invite();
+  await receiveInviteSuccess();
   arrive(tabLearn);
   await expectPopup(inviteText);
-  await press(cross);
+  await press(closeButton);
 });
 
-test('a pop-up that is due when the learner leaves the page comes up on the next one', async () => {
+test('if the learner leaves the home page before a due pop-up has opened, it opens when they return', async () => {
   void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   manager.setColdStart();
   arrive(tabLearn);
   await delay(100);
   manager.setCurrentPageType(unknownPage);
-  await expectNone();
+  await expectNoPopup();
   arrive(tabLearn);
   await expectPopup('');
-  await press(cross);
+  await press(closeButton);
   expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
 });
 
@@ -143,6 +144,6 @@ test('another sign-in closes the clock-in card, and the new learner’s own stil
   await until(() => popup() === null);
   arrive(tabLearn);
   await expectPopup('连续学习7天');
-  await press(cross);
+  await press(closeButton);
   expect(ClockInManager.instance.getClockInfo()).toBeNull();
 });

@@ -59,7 +59,7 @@ test('of the pop-ups that may come up on a page, the most important is due first
   expect(dueAt({ disableShowExcitationToast: false })).toBe('record');
 });
 
-test('the invitation pop-up is due a day after it was armed, or if the clock was put back', () => {
+test('the invitation pop-up is due a day after arm(), or once the clock was put back by more than a day', () => {
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   const start = clock.now();
   FirstInvitationDialogData.arm(preferences);

@@ -54,7 +54,7 @@ test('without a link, the button on the card of new friends closes it', async ()
   expect(client.opened).toEqual([]);
 });
 
-test('a tap on the invitation picture opens its page in its place, or does nothing if it has none', async () => {
+test('a tap on the invitation picture closes it and opens its link, or does nothing if it has no link', async () => {
   await open(<FirstInvitationDialog url="" schema="" />);
   await press('邀请好友');
   expect([isClosed, routeCount()]).toEqual([false, 2]);

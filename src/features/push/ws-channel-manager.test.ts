@@ -92,7 +92,7 @@ async function receive(message: string | Uint8Array): Promise<void> {
 
 const message = (change: string) =>
   `{"message_id":9007199254740995,"message_type":${MessageType.TeamPopup},"Payload":"{\\"content\\":\\"早\\"}","expire_time":9000000000000,"send_time":1${change}}`;
-const acknowledged = () =>
+const acknowledgements = () =>
   host.argumentsOf(`${channel} sendPayload`).map((args) => {
     const { payload, ...frame } = (args as HostMap).message_struct as HostMap;
     return { ...frame, payload: new TextDecoder().decode(payload as Uint8Array) };
@@ -101,11 +101,11 @@ const acknowledged = () =>
 test('a message with user_id 0 is acknowledged with that id, and taken in', async () => {
   clock.set(1_700_000_000_000);
   await receive(message(',"user_id":0'));
-  expect(acknowledged()).toEqual([]);
+  expect(acknowledgements()).toEqual([]);
 
   await signIn();
   await receive(message(',"user_id":0'));
-  expect(acknowledged()).toEqual([
+  expect(acknowledgements()).toEqual([
     {
       sequence_id: null,
       log_id: null,
@@ -123,7 +123,7 @@ test('a message with user_id 0 is acknowledged with that id, and taken in', asyn
 test('a message for another learner is acknowledged and not shown', async () => {
   await signIn();
   await receive(message(`,"user_id":${learner + 1n}`));
-  expect(acknowledged()).toHaveLength(1);
+  expect(acknowledgements()).toHaveLength(1);
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
@@ -148,13 +148,15 @@ test('a message without times is taken in, even while connect() is unanswered', 
   expect(MessageManager.instance.getGroupData()).toBe('早');
 });
 
-test.each(['hello', '[1]', '{"user_id":"a"}', new Uint8Array([0xff])])(
-  'the frame %j changes nothing',
-  async (frame) => {
-    await signIn();
-    await receive(frame);
-    expect(acknowledged()).toEqual([]);
-    await receive(message(',"user_id":0'));
-    expect(MessageManager.instance.getGroupData()).toBe('早');
-  },
-);
+test.each([
+  ['text that is no JSON', 'hello'],
+  ['a list', '[1]'],
+  ['a user_id that is no number', '{"user_id":"a"}'],
+  ['bytes that are no text', new Uint8Array([0xff])],
+])('a frame with %s is ignored, and the next message is taken in', async (_, frame) => {
+  await signIn();
+  await receive(frame);
+  expect(acknowledgements()).toEqual([]);
+  await receive(message(',"user_id":0'));
+  expect(MessageManager.instance.getGroupData()).toBe('早');
+});

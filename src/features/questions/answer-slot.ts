@@ -1,6 +1,6 @@
 import { type AnswerInfo, WordMode } from '~/kit/text-layout/word';
 import { type TextStyle, textWidth } from '~/toolkit/text/measure';
-import { isBlank } from '../session/exercise-type';
+import { isGap } from '../session/exercise-type';
 
 const colors = { [WordMode.Right]: '#00c888', [WordMode.Wrong]: '#ff5b6b' } as Partial<Record<WordMode, string>>;
 
@@ -22,7 +22,7 @@ const widestSlot = 20;
 /** The width of the slots for missing letters, so small that each word and its punctuation fit on one line. */
 export function letterSlotWidth(stems: string[], font: TextStyle, room: number): number {
   const words = stems
-    .map((piece) => (isBlank(piece) ? '#' : piece))
+    .map((piece) => (isGap(piece) ? '#' : piece))
     .join('')
     .split(' ');
   const widths = words.map((word) => {

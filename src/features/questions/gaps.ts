@@ -1,5 +1,5 @@
 import type { FillExercise } from '~/data/messages';
-import { isBlank } from '../session/exercise-type';
+import { isGap } from '../session/exercise-type';
 
 /** The gaps of a sentence, and the words that may go into them. */
 export class Gaps {
@@ -10,7 +10,7 @@ export class Gaps {
 
   constructor({ stems, options, answers }: Pick<FillExercise, 'stems' | 'options' | 'answers'>) {
     this.options = options.filter(Boolean);
-    this.filled = stems.filter(isBlank).map(() => null);
+    this.filled = stems.filter(isGap).map(() => null);
     this._answers = answers;
   }
 

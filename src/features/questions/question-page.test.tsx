@@ -18,9 +18,9 @@ async function ask(exercise: Exercise): Promise<TestClient> {
 }
 
 test.each([
-  ['a sentence', sentence(1n), [1, 0]],
-  ['letter groups', letterGroups(1n), [1, 0, 2]],
-])('on a short phone the praise covers nothing of %s', async (_, exercise, rightPieces) => {
+  ['a sentence with gaps', sentence(1n), [1, 0]],
+  ['a question with letter groups', letterGroups(1n), [1, 0, 2]],
+])('on a short phone, the praise for a right answer stands above the text of %s', async (_, exercise, rightPieces) => {
   await setScreen(375, 667);
   const client = await ask(exercise);
   for (const piece of rightPieces) {
@@ -36,7 +36,7 @@ test.each([
   ['the options of a choice', choice('apple', 1n)],
   ['the letters of a grid', gridSpelling('cats', 'catxrsoen', 1n)],
   ['the keys for a spelling', keyboardSpelling('cats', 1n)],
-])('on half a screen %s aren’t cut off at the sides', async (_, exercise) => {
+])('on half a screen, %s aren’t cut off at the sides', async (_, exercise) => {
   await setScreen(412, 300);
   const client = await ask(exercise);
   const buttons = [...client.box.querySelectorAll('[role=button]')].map((button) => button.getBoundingClientRect());
@@ -48,7 +48,7 @@ test.each([
   ['a choice', choice('apple', 1n)],
   ['a sentence', sentence(1n)],
   ['letter groups', letterGroups(1n)],
-])('in landscape the button to give up %s stays wide', async (_, exercise) => {
+])('in landscape, the button to give up %s stays wide', async (_, exercise) => {
   await setScreen(844, 390);
   const client = await ask(exercise);
   const button = (await client.see('不清楚答案')).closest('[role=button]');

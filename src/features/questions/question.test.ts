@@ -8,7 +8,7 @@ import { Question, type QuestionRules, type Verdict } from './question';
 import { choice } from './questions.testing';
 import { scenes } from './scenes';
 
-const short = { right: 5, retry: 5, final: 5, unknown: 0, cleared: 5 };
+const shortPauses = { right: 5, retry: 5, final: 5, unknown: 0, cleared: 5 };
 const rules: QuestionRules = { form: 'choice', mayLeadOn: 'all' };
 
 let service: TestService;
@@ -24,7 +24,7 @@ function ask({ record = newRecord(), skipsAnswers = false } = {}) {
     source: AnswerSource.exercise,
     next,
     shouldNext: () => skipsAnswers,
-    pauses: { ...scenes[ExerciseScene.EXERCISE].pauses, choice: short },
+    pauses: { ...scenes[ExerciseScene.EXERCISE].pauses, choice: shortPauses },
   });
   return new Question(record, asker, rules, (verdict) => {
     verdicts.push(verdict);
@@ -36,10 +36,10 @@ function ask({ record = newRecord(), skipsAnswers = false } = {}) {
 
 const newRecord = () => ExerciseDataWrapper.ofAll([choice('apple', 7n)])[0] as ExerciseDataWrapper;
 
-/** What the service was told of the answers. */
-const logged = () => service.requests('LogVocStudy').map(({ exercisePart }) => exercisePart?.result);
+/** The results of the answers, as the service was told them. */
+const loggedResults = () => service.requests('LogVocStudy').map(({ exercisePart }) => exercisePart?.result);
 
-const sheet = (count: number) => expect.poll(() => verdicts).toHaveLength(count);
+const untilSheet = (count: number) => expect.poll(() => verdicts).toHaveLength(count);
 
 beforeEach(async () => {
   service = new TestService();
@@ -51,40 +51,50 @@ beforeEach(async () => {
 
 type Step = 'right' | 'wrong' | 'give up';
 
-test.each<[steps: Step[], result: number, last: Verdict]>([
-  [['right'], 1, { canContinue: true, result: 'correct', times: 1 }],
-  [['wrong', 'wrong', 'right'], 3, { canContinue: true, result: 'correct', times: 3 }],
-  [['wrong', 'wrong', 'wrong', 'wrong'], 2, { canContinue: true, result: 'wrong', times: 4 }],
-  [['wrong', 'give up'], 0, { canContinue: true, result: 'not_sure', times: 2 }],
-])('after the answers %j, the service is told the result %i once', async (steps, result, last) => {
+test.each<[name: string, steps: Step[], result: number, last: Verdict]>([
+  ['answered right', ['right'], 1, { canContinue: true, result: 'correct', times: 1 }],
+  [
+    'answered right at the third try',
+    ['wrong', 'wrong', 'right'],
+    3,
+    { canContinue: true, result: 'correct', times: 3 },
+  ],
+  [
+    'answered wrong four times',
+    ['wrong', 'wrong', 'wrong', 'wrong'],
+    2,
+    { canContinue: true, result: 'wrong', times: 4 },
+  ],
+  ['given up at the second try', ['wrong', 'give up'], 0, { canContinue: true, result: 'not_sure', times: 2 }],
+])('the service is told once that a question was %s', async (_, steps, result, last) => {
   const question = ask();
   for (const [index, step] of steps.entries()) {
     await expect.poll(() => question.isOpen).toBe(true);
-    expect(logged()).toEqual([]);
+    expect(loggedResults()).toEqual([]);
     const take = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
     take();
     // Further answers don't count until the question is cleared.
     question.judge(true);
     question.giveUp();
     question.markTooEasy();
-    await sheet(index + 1);
+    await untilSheet(index + 1);
     take();
     closeSheet();
   }
   await expect.poll(() => question.isFinished).toBe(true);
   question.judge(false);
   expect(verdicts.at(-1)).toEqual(last);
-  await expect.poll(() => logged()).toEqual([result]);
+  await expect.poll(() => loggedResults()).toEqual([result]);
   expect(service.events('click_button')).toHaveLength(1);
   expect(next).not.toHaveBeenCalled();
 });
 
-test('a session that skips answer sheets goes on only after the last try at a question', async () => {
+test('a session that skips answer sheets still shows one before another try at the question', async () => {
   service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const question = ask({ skipsAnswers: true });
   await expect.poll(() => question.asker.redoTimes).toBe(1);
   question.judge(false);
-  await sheet(1);
+  await untilSheet(1);
   expect(next).not.toHaveBeenCalled();
   closeSheet();
   await expect.poll(() => question.isOpen).toBe(true);
@@ -99,13 +109,13 @@ test('a question that was left after a wrong try still counts that try when it o
   left.dispose();
   const question = ask({ record: left.record });
   question.judge(true);
-  await sheet(1);
+  await untilSheet(1);
   expect(verdicts).toEqual([{ canContinue: true, result: 'correct', times: 2 }]);
-  const again = ask({ record: left.record });
-  expect(again.isFinished).toBe(true);
+  const reopened = ask({ record: left.record });
+  expect(reopened.isFinished).toBe(true);
 });
 
-test('right answers in a row are counted until one is wrong', async () => {
+test('right answers in a row are counted until an answer is wrong', async () => {
   await saveExerciseRightNum(4);
   const right = ask();
   right.judge(true);

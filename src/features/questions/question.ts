@@ -129,8 +129,8 @@ export class Question extends ChangeNotifier {
   private async _answer(verdict: Verdict) {
     const { canContinue, result } = verdict;
     const { mayLeadOn, hasOwnAnswers } = this.rules;
-    const mayBeLast = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');
-    if (canContinue && mayBeLast && this.asker.shouldNext()) {
+    const maySkipSheet = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');
+    if (canContinue && maySkipSheet && this.asker.shouldNext()) {
       this.leadOn();
       this._finish();
       return;

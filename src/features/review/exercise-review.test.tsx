@@ -95,7 +95,10 @@ test('the result waits until the service has taken this review’s answers, but 
   earlier.drop();
 });
 
-test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('back works while %s loads', async (operation) => {
+test.each([
+  ['questions are', 'GetAdvancedExercises'],
+  ['result is', 'GetAdvancedResult'],
+] as const)('a review can be closed while its %s still loading', async (_, operation) => {
   client.answers.GetAdvancedExercises = { exerciseList: [], index: 20 };
   client.answers[operation] = () => new Promise(() => {});
   await open();
@@ -166,14 +169,14 @@ test('a failed load can be tried again, and leaves the present question in place
 });
 
 test.each([
-  { entry: ENTRY_FROM_STUDY, left: 1 },
-  { entry: ENTRY_FROM_MINE, left: 2 },
-  { entry: ENTRY_FROM_CALENDAR, left: 2 },
-])('closing a review entered from $entry leaves $left pages open', async ({ entry, left }) => {
+  ['from the learn tab leads to the home page', ENTRY_FROM_STUDY, 1],
+  ['from the new-words book leads back there', ENTRY_FROM_MINE, 2],
+  ['from the calendar leads back there', ENTRY_FROM_CALENDAR, 2],
+])('closing a review that was opened %s', async (_, entry, pagesLeft) => {
   await open({ log_enter_from: entry });
   await client.see(`a${all}`);
   await pressTwice('关闭');
   await until(() => !client.find(`a${all}`));
-  expect(client.navigator?.routes).toHaveLength(left);
+  expect(client.navigator?.routes).toHaveLength(pagesLeft);
   expect(client.events('click_button')).toMatchObject([{ button_type: 'quit_exercise' }]);
 });

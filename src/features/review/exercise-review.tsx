@@ -242,8 +242,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private readonly _leave = () => {
     AppLogUtil.onEventV3('click_button', { content: 'exercise_ing', button_type: 'quit_exercise' });
     this._time.stop();
-    const isFromBelow = this._isNewWordBookReview || this._logEnterFrom === ENTRY_FROM_CALENDAR;
-    OrientationState.onBack(this, { backToHome: !isFromBelow });
+    const returnsToPageBelow = this._isNewWordBookReview || this._logEnterFrom === ENTRY_FROM_CALENDAR;
+    OrientationState.onBack(this, { backToHome: !returnsToPageBelow });
     return false;
   };
 

@@ -32,15 +32,22 @@ const footer = () =>
   [...client.box.querySelectorAll('footer [role=button]')].map(({ textContent }) => textContent).join(' ');
 
 test.each([
-  [{ hasMore: true }, false, '完成本组复习', '继续复习', 'continue_review'],
-  [{ hasMore: true }, true, '完成本组复习', '继续复习', 'continue_review'],
-  [{ reviewMode: 2 }, false, '完成全部复习', '休息一下 再复习一遍', 'continue_review_all'],
-  [{ reviewMode: 2 }, true, '完成生词本全部复习', '休息一下 再复习一遍', 'continue_review_all'],
-  [{ reviewMode: 1 }, false, '完成今日复习', '休息一下 继续复习', 'continue_review_all'],
-  [{ reviewMode: 1 }, true, '完成今日生词本复习', '休息一下 继续复习', 'continue_review_all'],
+  ['one group of words', { hasMore: true }, false, '完成本组复习', '继续复习', 'continue_review'],
+  ['one group of new words', { hasMore: true }, true, '完成本组复习', '继续复习', 'continue_review'],
+  ['all words', { reviewMode: 2 }, false, '完成全部复习', '休息一下 再复习一遍', 'continue_review_all'],
+  ['all new words', { reviewMode: 2 }, true, '完成生词本全部复习', '休息一下 再复习一遍', 'continue_review_all'],
+  ['all words due today', { reviewMode: 1 }, false, '完成今日复习', '休息一下 继续复习', 'continue_review_all'],
+  [
+    'all new words due today',
+    { reviewMode: 1 },
+    true,
+    '完成今日生词本复习',
+    '休息一下 继续复习',
+    'continue_review_all',
+  ],
 ])(
-  'a review that ends with %o (new words: %s) says "%s"',
-  async (state, isNewWordBookReview, line, buttons, button_type) => {
+  'after a review of %s, the result says what is done, and offers the next steps',
+  async (_, state, isNewWordBookReview, line, buttons, button_type) => {
     client.answers.GetAdvancedResult = { title: '全部答对', tips: '共复习10词', ...state };
     await finish({ isNewWordBookReview });
     await client.see(line);
@@ -101,14 +108,14 @@ test('a tap on a wrong word opens its clip, and the wrong words after it follow 
 });
 
 test.each([
-  ['the cross', 'study', false, 'home'],
-  ['the cross', 'study_calendar', false, 'list'],
-  ['the cross', 'new_words_book_page', true, 'list'],
-  ['the back key', 'study_calendar', false, 'home'],
-])('%s leads from a review that began at %s (new words: %s) to the %s', async (way, entryFrom, isOfBook, page) => {
+  ['begun in the learn tab, the cross leads to the home page', 'the cross', 'study', false, 'home'],
+  ['begun in the calendar, the cross leads back there', 'the cross', 'study_calendar', false, 'list'],
+  ['of the new-words book, the cross leads back there', 'the cross', 'new_words_book_page', true, 'list'],
+  ['begun in the calendar, the back key leads to the home page', 'the back key', 'study_calendar', false, 'home'],
+])('from the result of a review %s', async (_, way, entryFrom, isNewWordBookReview, page) => {
   client.answers.GetAdvancedResult = threeOfTen;
   homeTabSwitchNotifier.value = null;
-  await finish({ entryFrom, isNewWordBookReview: isOfBook });
+  await finish({ entryFrom, isNewWordBookReview });
   await client.see('symbol');
   if (way === 'the cross') await client.press('关闭');
   else await client.navigator?.maybePop();

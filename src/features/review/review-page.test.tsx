@@ -21,15 +21,14 @@ beforeEach(() => {
   client.answers.GetReviewPage = { reviewVocs: 26, exerciseBlocks };
 });
 
-/** Opens the `ReviewPage` over another page. */
-async function choose() {
+async function openReviewPage() {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<ReviewPage bundle={new SmartBundle({})} />));
 }
 
 test('kinds of questions stand under their labels, and each begins a review of its own', async () => {
   client.pages['//exercise_review'] = () => <p>questions</p>;
-  await choose();
+  await openReviewPage();
   await client.see('当前词书待复习26词');
   expect([...client.box.querySelectorAll('section')].map(({ textContent }) => textContent)).toEqual([
     '认单词选择释义混合题型',
@@ -52,16 +51,24 @@ test('kinds of questions stand under their labels, and each begins a review of i
 });
 
 test.each<[string, (navigator: Navigator) => void, string[]]>([
-  ['asks for another choice', (navigator) => navigator.pop(true), ['home', 'chooser']],
-  ['is broken off', (navigator) => navigator.pop(), ['home']],
   [
-    'gives way to its result',
+    'asks for another choice returns to the page with the choices',
+    (navigator) => navigator.pop(true),
+    ['home', 'chooser'],
+  ],
+  ['is broken off also closes the page with the choices', (navigator) => navigator.pop(), ['home']],
+  [
+    'gives way to its result also closes the page with the choices',
     (navigator) => void navigator.pushReplacement(pageRoute(<p>result</p>), false),
     ['home', 'result'],
   ],
-  ['leads to the home page', (navigator) => navigator.popUntil(({ isFirst }) => isFirst), ['home']],
-])('after a review that %s, the open pages are $2', async (_, end, pages) => {
-  await choose();
+  [
+    'leads to the home page also closes the page with the choices',
+    (navigator) => navigator.popUntil(({ isFirst }) => isFirst),
+    ['home'],
+  ],
+])('a review that %s', async (_, end, pages) => {
+  await openReviewPage();
   await client.press('智能复习');
   await client.see('//exercise_review');
   client.answers.GetReviewPage = { reviewVocs: 6, exerciseBlocks };
@@ -74,7 +81,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
 
 test('a refusal shows an error, not an empty page, and leaves a loaded page in place', async () => {
   client.answers.GetReviewPage = { errNo: 5 };
-  await choose();
+  await openReviewPage();
   await client.see('呀，服务器开小差了');
   client.answers.GetReviewPage = { reviewVocs: 26, exerciseBlocks };
   await client.press('点击重试');
@@ -91,7 +98,7 @@ test('a refusal shows an error, not an empty page, and leaves a loaded page in p
 
 test('if no word is due, no review opens', async () => {
   client.answers.GetReviewPage = { exerciseBlocks };
-  await choose();
+  await openReviewPage();
   await client.press('选择释义');
   await client.see('复习列表空空如也，先去学习吧！');
   expect(client.opened).toEqual([]);
@@ -100,7 +107,7 @@ test('if no word is due, no review opens', async () => {
 test('the bar covers the scrolled page, and the icons above it turn dark', async () => {
   const blocks = Array.from({ length: 12 }, (_, index) => ({ blockName: `题型${index}`, labelName: String(index) }));
   client.answers.GetReviewPage = { reviewVocs: 1, exerciseBlocks: blocks };
-  await choose();
+  await openReviewPage();
   await client.see('智能复习');
   const icons = () => client.host.argumentsOf('window setStatusBar').at(-1);
   await expect.poll(icons).toMatchObject({ icons: 'light' });

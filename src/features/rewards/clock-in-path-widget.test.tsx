@@ -26,19 +26,31 @@ const next = { point: points[2] as (typeof points)[0], days: 1 };
 
 // A gift shows its coins only once it is opened.
 test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
-  ['not yet begun', 0, true, {}, '202天304天7天9天'],
-  ['on a coin', 4, true, {}, '202天30今天7天9天'],
-  ['with a gift to open', 7, true, {}, '202天304天今天9天'],
-  ['with the gift opened', 7, true, { isGiftToOpen: false }, '202天304天200今天9天'],
-  ['in a dialog', 4, false, {}, '202天30今天7天9天'],
-  ['in a dialog, before the clock-in', 3, false, { todayIsClocked: false }, '202天30今天7天9天'],
-  ['in a dialog, the day before a reward', 6, false, { nRp: next }, '202天304天明天可领7天9天'],
-  ['in a dialog, on the last gift', 9, false, { nRp: { point: first, days: 2 } }, '2天可领202天304天2007天300今天'],
-])('the clock-in path shows the right days and coins: %s', (_, days, isNormal, more, text) => {
+  ['shows how many coins a reward has, but not what is in a gift', 0, true, {}, '202天304天7天9天'],
+  ['calls the reward that is reached today 今天', 4, true, {}, '202天30今天7天9天'],
+  ['shows today’s gift without its coins', 7, true, {}, '202天304天今天9天'],
+  ['shows the coins of today’s gift once it is opened', 7, true, { isGiftToOpen: false }, '202天304天200今天9天'],
+  ['in a dialog calls the reward that is reached today 今天', 4, false, {}, '202天30今天7天9天'],
+  [
+    'in a dialog calls today’s reward 今天 even before the clock-in',
+    3,
+    false,
+    { todayIsClocked: false },
+    '202天30今天7天9天',
+  ],
+  ['in a dialog marks the reward that comes tomorrow', 6, false, { nRp: next }, '202天304天明天可领7天9天'],
+  [
+    'in a dialog marks the first reward as the next one after the last gift',
+    9,
+    false,
+    { nRp: { point: first, days: 2 } },
+    '2天可领202天304天2007天300今天',
+  ],
+])('the clock-in path %s', (_, days, isNormal, more, text) => {
   expect(showPath(days, isNormal, more)).toBe(text);
 });
 
-test('of all rewards only that of today moves, and not once it is opened', () => {
+test('only today’s reward moves, and an opened gift stands still', () => {
   const moving = () => document.getAnimations().map(({ effect }) => (effect as KeyframeEffect).target);
   showPath(4, true);
   expect(new Set(moving()).size).toBe(1);

@@ -29,7 +29,7 @@ test('a reward that is alone in its row lies at the start of it', () => {
 
 test.each([
   [
-    'the first reward still ahead',
+    'stays near its start before the first reward',
     1,
     [
       [22, 5],
@@ -37,7 +37,7 @@ test.each([
     ],
   ],
   [
-    'the first reward',
+    'ends at the first reward on its day',
     2,
     [
       [22, 5],
@@ -45,7 +45,7 @@ test.each([
     ],
   ],
   [
-    'half the gap between two coins',
+    'ends halfway between two coins',
     5,
     [
       [22, 5],
@@ -54,7 +54,7 @@ test.each([
     ],
   ],
   [
-    'a coin',
+    'ends at a coin on its day',
     6,
     [
       [22, 5],
@@ -63,7 +63,7 @@ test.each([
     ],
   ],
   [
-    'on the way down',
+    'ends on the way down between the last coin and the first gift',
     12,
     [
       [22, 5],
@@ -72,7 +72,7 @@ test.each([
     ],
   ],
   [
-    'the first gift',
+    'ends at the first gift on its day',
     15,
     [
       [22, 5],
@@ -82,7 +82,7 @@ test.each([
     ],
   ],
   [
-    'between two gifts',
+    'ends between two gifts',
     16,
     [
       [22, 5],
@@ -93,7 +93,7 @@ test.each([
     ],
   ],
   [
-    'the last gift',
+    'reaches its full length on the day of the last gift',
     20,
     [
       [22, 5],
@@ -103,13 +103,13 @@ test.each([
       [22, 93],
     ],
   ],
-  ['no line beyond all rewards', 21, undefined],
-])('the path’s line shows how far the learner has come: %s', (_, days, line) => {
+  ['is missing once all rewards are behind', 21, undefined],
+])('the line of the clock-in path %s', (_, days, line) => {
   const progress = pathAfter(days).animProgressPointManager?.progress(1);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
 });
 
-test('only the last part of the path’s line is animated', () => {
+test('only the last piece of the line is animated', () => {
   const progress = pathAfter(15).animProgressPointManager?.progress(0.5);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual([
     [22, 5],

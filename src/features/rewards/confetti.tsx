@@ -6,7 +6,7 @@ import { isLandscape, windowMetrics } from '~/toolkit/window';
 import styles from './confetti.module.css';
 
 /** Pieces of paper that are thrown, turn over in the air and sail down. */
-interface Party {
+interface ConfettiAnimation {
   width: number;
   height: number;
   seconds: number;
@@ -25,7 +25,7 @@ interface Piece {
 /** The position of a piece, its turn in degrees, the fraction of its height that is seen, and its opacity. */
 type Pose = [x: number, y: number, turn: number, height: number, opacity: number];
 
-const parties = import.meta.glob<Party>('/assets/confetti/*.json', { import: 'default' });
+const animationFiles = import.meta.glob<ConfettiAnimation>('/assets/confetti/*.json', { import: 'default' });
 
 export interface ConfettiProps {
   isFalling: boolean;
@@ -37,7 +37,7 @@ export interface ConfettiProps {
 /** Confetti over the whole page. Taps go through it. It is loaded before it falls, so that it begins on time. */
 export class Confetti extends StatefulWidget<ConfettiProps> {
   private readonly _progress = this.own(new AnimationController({ owner: this }));
-  private _party: Party | null = null;
+  private _animation: ConfettiAnimation | null = null;
   private _outlines: Path2D[] = [];
 
   override didMount() {
@@ -46,32 +46,32 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
 
   private async _load() {
     const name = this.props.isFromRing ? 'ring' : isLandscape() ? 'landscape' : 'portrait';
-    const party = await parties[`/assets/confetti/${name}.json`]?.();
-    if (!party) throw new Error(`There is no confetti ${name}`);
-    this._outlines = party.pieces.map(({ path }) => new Path2D(path));
-    this._progress.duration = party.seconds * 1000;
+    const animation = await animationFiles[`/assets/confetti/${name}.json`]?.();
+    if (!animation) throw new Error(`There is no confetti ${name}`);
+    this._outlines = animation.pieces.map(({ path }) => new Path2D(path));
+    this._progress.duration = animation.seconds * 1000;
     this.setState(() => {
-      this._party = party;
+      this._animation = animation;
     });
   }
 
   override didBuild() {
     const { isFalling, isPaused } = this.props;
     if (isPaused) this._progress.stop();
-    else if (isFalling && this._party && !this._progress.isAnimating) void this._fall();
+    else if (isFalling && this._animation && !this._progress.isAnimating) void this._fall();
   }
 
   /** Takes the canvas away in the end: as large as the page, it costs a phone some megabytes of memory. */
   private async _fall() {
     if (!(await this._progress.forward())) return;
     this.setState(() => {
-      this._party = null;
+      this._animation = null;
     });
   }
 
   private readonly _paint = (context: CanvasRenderingContext2D) => {
-    if (!this._party) return;
-    const { width, height, pieces } = this._party;
+    if (!this._animation) return;
+    const { width, height, pieces } = this._animation;
     const page = windowMetrics.value;
     const scales = [page.width / width, page.height / height];
     const scale = isLandscape() ? Math.min(...scales) : Math.max(...scales);
@@ -104,7 +104,7 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
 
   override build() {
     const { width, height } = this.follow(windowMetrics);
-    if (!this._party) return null;
+    if (!this._animation) return null;
     return (
       <AnimatedCanvas
         className={styles.confetti}

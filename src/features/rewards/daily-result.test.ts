@@ -50,11 +50,19 @@ test.each<[string, Response, Partial<DailyResultOptions>, string]>([
 });
 
 test.each<[string, Response, object | null]>([
-  ['coins', { dailyStudyDruation: 240, estimateCoins: 30 }, { minutes: 1, award: 'coins', coins: 30 }],
-  ['a gift', { dailyStudyDruation: 0, awardType: AwardType.Gift }, { minutes: 4, award: 'gift' }],
-  ['nothing after enough study', { dailyStudyDruation: 300, estimateCoins: 30 }, null],
-  ['nothing after a book', { userPackPlan: bookFinished, estimateCoins: 30 }, null],
-])('a clock-in that is still to come promises %s', (_, response, expected) => {
+  [
+    'a clock-in that is still to come promises coins',
+    { dailyStudyDruation: 240, estimateCoins: 30 },
+    { minutes: 1, award: 'coins', coins: 30 },
+  ],
+  [
+    'a clock-in that is still to come promises a gift',
+    { dailyStudyDruation: 0, awardType: AwardType.Gift },
+    { minutes: 4, award: 'gift' },
+  ],
+  ['after enough study, no clock-in is still to come', { dailyStudyDruation: 300, estimateCoins: 30 }, null],
+  ['after a finished book, no clock-in is promised', { userPackPlan: bookFinished, estimateCoins: 30 }, null],
+])('%s', (_, response, expected) => {
   const { clockInAhead } = resultOf(response);
   if (expected) expect(clockInAhead).toMatchObject(expected);
   else expect(clockInAhead).toBeNull();

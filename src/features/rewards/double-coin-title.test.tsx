@@ -5,13 +5,18 @@ import '~/kit/theme.css';
 import { show } from '~/toolkit/touch.testing';
 import { DoubleCoinTitle, type DoubleCoinTitleProps } from './double-coin-title';
 
-test.each<[number, number, Partial<DoubleCoinTitleProps>, string]>([
-  [20, 1, {}, '获得20'],
-  [20, 3, {}, '获得60已翻3倍'],
-  [20, 0, { isClockInPath: false }, '20邀请好友可翻倍'],
-  [20, 2, { isClockInPath: false, isGiftToOpen: true }, '40已翻2倍'],
-])('%i coins, multiplied by %i, with the props %j, read “%s”', (coins, coinTimes, look, text) => {
-  const data = create(RespOfClockInSchema, { coins, coinTimes });
+test.each<[string, number, Partial<DoubleCoinTitleProps>, string]>([
+  ['coins that no friend has multiplied have no bubble', 1, {}, '获得20'],
+  ['a bubble tells by how much friends have multiplied the coins', 3, {}, '获得60已翻3倍'],
+  ['without the clock-in path, the bubble asks to invite friends', 0, { isClockInPath: false }, '20邀请好友可翻倍'],
+  [
+    'without the clock-in path, the coins show even if there is a gift to open',
+    2,
+    { isClockInPath: false, isGiftToOpen: true },
+    '40已翻2倍',
+  ],
+])('%s', (_, coinTimes, look, text) => {
+  const data = create(RespOfClockInSchema, { coins: 20, coinTimes });
   expect(show(<DoubleCoinTitle data={data} {...look} />).textContent).toBe(text);
 });
 

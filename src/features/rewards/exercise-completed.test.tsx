@@ -9,7 +9,7 @@ import { ClockInManager } from '../session/clock-in-manager';
 import { ExerciseCompleted } from './exercise-completed';
 
 let client: TestClient;
-const coins = { coins: 50, conseClockInDays: 5, teamMember: 1, titleTips: '再接再厉' };
+const clockInWithCoins = { coins: 50, conseClockInDays: 5, teamMember: 1, titleTips: '再接再厉' };
 const share = { title: 'Kivo', pageUrl: 'https://kivo.example' };
 const isHome = () => client.navigator?.routes.length === 1;
 
@@ -57,7 +57,7 @@ test.each([50, 0])('a clock-in answered after its page closed leaves %i coins fo
 });
 
 test('a learner who leaves with coins is asked once to invite friends, and may then go', async () => {
-  client.answers.ClockIn = coins;
+  client.answers.ClockIn = clockInWithCoins;
   client.answers.GetInviteInfo = { share };
   await open();
   await client.see('奖励说明');
@@ -75,7 +75,7 @@ test('a learner who leaves with coins is asked once to invite friends, and may t
 
 test('a refused invitation shows the reason, and the countdown follows the clock', async () => {
   const now = clock.now();
-  client.answers.ClockIn = { ...coins, remainSeconds: 3725, teamMember: 3 };
+  client.answers.ClockIn = { ...clockInWithCoins, remainSeconds: 3725, teamMember: 3 };
   client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };
   await open();
   await client.press('邀请好友，可翻10倍');
@@ -88,7 +88,7 @@ test('a refused invitation shows the reason, and the countdown follows the clock
 
 test('a gift opens by itself, and a double tap closes only the gift', async () => {
   const path = [{ pointDays: 5, pointType: AwardType.Gift, pointCoins: 50 }];
-  client.answers.ClockIn = { ...coins, coinTimes: 3, teamIsFull: 1, clockInPath: path };
+  client.answers.ClockIn = { ...clockInWithCoins, coinTimes: 3, teamIsFull: 1, clockInPath: path };
   await open();
   await client.see('神秘礼盒');
   const button = await client.see('我收下啦');

@@ -30,11 +30,11 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
   }
 
   /** Blurs the page while something covers it. The confetti stands still, or each frame would have to be blurred. */
-  async blurUntil(isUncovered: Promise<void>) {
+  async blurUntil(uncovering: Promise<void>) {
     this.setState(() => {
       this._isOutOfFocus = true;
     });
-    await isUncovered;
+    await uncovering;
     this.setState(() => {
       this._isOutOfFocus = false;
     });

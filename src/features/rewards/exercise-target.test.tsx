@@ -32,12 +32,20 @@ beforeEach(async () => {
 afterEach(() => clock.set(null));
 
 test.each([
-  ['a plan', {}, ['再学一组']],
-  ['a plan with words to review', { forceReview: 1 }, ['立即复习']],
-  ['less than the plan, with words to review', { forceReview: 1, dailyVocCount: 4 }, ['立即复习', '再学一组']],
-  ['a unit', unitFinished, ['继续学习']],
-  ['a book', { ...unitFinished, forceReview: 1, userPackPlan: { status: 2 } }, ['再学一遍', '换其他词书']],
-])('after %s the right next steps are offered', async (_, change, expected) => {
+  ['a finished plan, the learner may learn more words', {}, ['再学一组']],
+  ['a finished plan, words to review come first', { forceReview: 1 }, ['立即复习']],
+  [
+    'less than the plan, the learner may review or learn more words',
+    { forceReview: 1, dailyVocCount: 4 },
+    ['立即复习', '再学一组'],
+  ],
+  ['a finished unit, the learner may go on', unitFinished, ['继续学习']],
+  [
+    'a finished book, the learner may learn it again or choose another',
+    { ...unitFinished, forceReview: 1, userPackPlan: { status: 2 } },
+    ['再学一遍', '换其他词书'],
+  ],
+])('after %s', async (_, change, expected) => {
   client.answers.ClockIn = { coins: 0 };
   client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
   await client.show(<ExerciseTarget isNewUser={false} />);
@@ -85,9 +93,9 @@ test('study time that the service has not taken counts all the same, and is sent
 });
 
 test.each([
-  ['arrived all the same', 2n, true],
-  ['never arrived', 3n, false],
-])('study time counts once if its report got no answer and %s', async (_, learner, hasCome) => {
+  ['but arrived', 2n, true],
+  ['and never arrived', 3n, false],
+])('study time counts once if its report got no answer %s', async (_, learner, hasCome) => {
   client.answers.ReportStudyDuration = null;
   client.answers.GetDailyStudyResult = () => {
     const [report] = client.requests('ReportStudyDuration');
@@ -112,7 +120,7 @@ test('a double tap on the button for more words opens them once', async () => {
   expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
 });
 
-test('the home page still hears of a finished unit if a review or more words come first', async () => {
+test('the learn tab is told of a finished unit, even if the learner first reviews or learns more words', async () => {
   LearnData.instance.isCrossUnitLearn = false;
   client.answers.ClockIn = { coins: 0 };
   const rounds: [string, object][] = [

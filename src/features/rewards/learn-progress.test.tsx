@@ -4,10 +4,10 @@ import { show } from '~/toolkit/touch.testing';
 import { LearnProgress } from './learn-progress';
 
 test.each([
-  ['a part of the unit', 8, 10, 80, '2/80', '10/80'],
-  ['more than the unit has', 8, 90, 80, '82/80', '90/80'],
-  ['a unit without words', 3, 0, 0, '0/0', '0/0'],
-])('the count of words runs up, and `change` is called once: %s', async (_, today, learned, total, before, after) => {
+  ['a part of the unit learned', '10/80', 8, 10, 80, '2/80'],
+  ['more words learned than the unit has', '90/80', 8, 90, 80, '82/80'],
+  ['no words in the unit', '0/0', 3, 0, 0, '0/0'],
+])('with %s, the count ends at %s, and `change` is called once', async (_, after, today, learned, total, before) => {
   const change = vi.fn();
   const box = show(
     <LearnProgress

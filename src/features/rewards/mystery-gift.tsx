@@ -40,8 +40,8 @@ export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _openGiftBox() {
     const { coins, coinTimes } = this.props.data;
     this._unwrapTimer.start();
-    const isClosed = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
-    void this.find(ExerciseGoldCompleted)?.blurUntil(isClosed);
+    const closing = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
+    void this.find(ExerciseGoldCompleted)?.blurUntil(closing);
   }
 
   override build() {

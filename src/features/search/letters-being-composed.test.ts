@@ -9,16 +9,16 @@ function afterChinese() {
 }
 
 test.each(['p', 'ping', "ping'g", 'pingguo', 'ping guo', 'nihao', 'xian', 'zhuang', 'nve', 'shuig'])(
-  "after Chinese, the letters %s may be pinyin, and don't count yet",
+  "after Chinese, the letters %s may be pinyin, and don't count as typed yet",
   (letters) => expect(afterChinese().counts(letters)).toBe(false),
 );
 
 test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
-  "after Chinese, the letters %s can't be pinyin, and count",
+  "after Chinese, the letters %s can't be pinyin, and count as typed",
   (letters) => expect(afterChinese().counts(letters)).toBe(true),
 );
 
-test('letters that could be pinyin count, unless the last ones became Chinese', () => {
+test('letters that could be pinyin count as typed, unless the last ones became Chinese', () => {
   const composition = new LettersBeingComposed();
   expect(composition.counts('banana')).toBe(true);
   composition.settle('香蕉');
@@ -27,7 +27,7 @@ test('letters that could be pinyin count, unless the last ones became Chinese', 
   expect(composition.counts('banana')).toBe(true);
 });
 
-test('on an iPhone, letters that are being composed never count', () => {
+test('on an iPhone, letters that are being composed never count as typed', () => {
   setTargetPlatform('ios');
   expect(new LettersBeingComposed().counts('pg')).toBe(false);
   setTargetPlatform('other');

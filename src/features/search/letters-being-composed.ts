@@ -12,14 +12,14 @@ const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initial})${final})*(?:${initial
  * Chinese can only be guessed: from what became of the last ones, and from whether they look like pinyin.
  */
 export class LettersBeingComposed implements Composition {
-  private _becameChinese = false;
+  private _lastBecameChinese = false;
 
   counts(letters: string): boolean {
     if (targetPlatform() === 'ios') return false;
-    return !this._becameChinese || !pinyin.test(letters);
+    return !this._lastBecameChinese || !pinyin.test(letters);
   }
 
   settle(text: string): void {
-    if (text) this._becameChinese = /\p{Script=Han}/u.test(text);
+    if (text) this._lastBecameChinese = /\p{Script=Han}/u.test(text);
   }
 }

@@ -29,8 +29,9 @@ export class LiveSuggestions extends ChangeNotifier {
   private readonly _idleTimer = new Timer(typingPause, () => void this._loadSuggestSearch());
   /** The last request. Null once the learner has typed or submitted something else, and its answer no longer counts. */
   private _request: unknown = null;
-  private _lift = new Signal();
-  private _choice = Promise.resolve();
+  private _fingerLift = new Signal();
+  /** Settles when newer suggestions may replace those that were touched. */
+  private _choiceEnd = Promise.resolve();
 
   get isEmpty(): boolean {
     return !this.wordSuggestions.length && !this.explainSuggestions.length;
@@ -53,12 +54,12 @@ export class LiveSuggestions extends ChangeNotifier {
   /** A finger touches the suggestions: they stay as they are until it has chosen one. */
   hold(): void {
     this.release();
-    this._lift = new Signal();
-    this._choice = this._lift.reached.then(() => delay(choiceTime));
+    this._fingerLift = new Signal();
+    this._choiceEnd = this._fingerLift.reached.then(() => delay(choiceTime));
   }
 
   release(): void {
-    this._lift.complete();
+    this._fingerLift.complete();
   }
 
   private _stop(text: string) {
@@ -80,7 +81,7 @@ export class LiveSuggestions extends ChangeNotifier {
     const request = service.SugVoc({ text: this._lastInput });
     this._request = request;
     const { data } = await load(request);
-    await this._choice;
+    await this._choiceEnd;
     if (!data || request !== this._request) return;
     const { mark, vocList, explainVocs } = data;
     if (mark === SuggestionMark.WORDS) {

@@ -4,11 +4,12 @@ import { nextBatch, type RecommendEntity } from './recommend-entity';
 const guesses = (count: number): RecommendEntity[] =>
   Array.from({ length: count }, (_, position) => ({ position, recommendText: `word ${position}` }));
 
-test.each<[count: number, searched: number[], batches: number[][]]>([
-  [0, [], [[]]],
-  [4, [], [[0, 1, 2, 3], []]],
-  [7, [], [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]]],
+test.each<[title: string, count: number, searched: number[], batches: number[][]]>([
+  ['without guesses, the first batch is empty', 0, [], [[]]],
+  ['4 guesses come in one batch, and none after it', 4, [], [[0, 1, 2, 3], []]],
+  ['after the last of 7 guesses, the first ones come again', 7, [], [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]]],
   [
+    'a batch at the end of 20 guesses is filled up with the first ones',
     20,
     [],
     [
@@ -18,8 +19,8 @@ test.each<[count: number, searched: number[], batches: number[][]]>([
       [18, 19, 0, 1, 2, 3],
     ],
   ],
-  [9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
-])('%i guesses come six at a time, without those searched for lately: %j', (count, searched, batches) => {
+  ['guesses that were searched for lately are left out', 9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
+])('%s', (_, count, searched, batches) => {
   const all = guesses(count);
   const texts = searched.map((position) => `word ${position}`);
   let shown: RecommendEntity[] = [];

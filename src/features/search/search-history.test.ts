@@ -26,7 +26,7 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
 });
 
 test.each(['Who is there?', 'What??', 'What????', '???'])(
-  'the question "%s" is kept apart from its meaning',
+  'the history gives back the search “%s” and its meaning, unmixed',
   async (text) => {
     await new TestService().signIn(1n);
     await SearchHistory.add(text, '?');

@@ -21,12 +21,12 @@ let client: TestClient;
 beforeEach(async () => {
   client = new TestClient();
   setTargetPlatform('android');
-  await keep([]);
+  await storeHistory([]);
   client.answers.search = ({ keyword }) => ({ mark: 2, transalteResult: `what ${keyword} means` });
   client.answers.GuessSearch = { texts: ['melt'] };
 });
 
-async function keep(history: string[]) {
+async function storeHistory(history: string[]) {
   await (await SpUtil.getInstance()).putStringList(`${SpKeys.searchHistory}1`, history);
 }
 
@@ -39,8 +39,9 @@ const keyboard = () => cdp() as unknown as { send(method: string, params: object
 const compose = (text: string) =>
   keyboard().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
 
-const searched = () => client.requests('search').map(({ keyword }) => keyword);
-const asked = () => client.requests('SugVoc').map(({ text }) => text);
+const searchedTexts = () => client.requests('search').map(({ keyword }) => keyword);
+/** The texts for which the service was asked for suggestions. */
+const textsToComplete = () => client.requests('SugVoc').map(({ text }) => text);
 
 test('suggestions load when the typing pauses, and late ones cover neither newer ones nor a result', async () => {
   let late = new Signal();
@@ -51,7 +52,7 @@ test('suggestions load when the typing pauses, and late ones cover neither newer
   await open();
   // Types both letters at once, so that there is no pause between them on a busy machine.
   for (const letter of 'ap') document.execCommand('insertText', false, letter);
-  await until(() => asked().length === 1);
+  await until(() => textsToComplete().length === 1);
   await client.fill(hint, 'apple');
   await client.see('apple pie');
   late.complete();
@@ -59,7 +60,7 @@ test('suggestions load when the typing pauses, and late ones cover neither newer
   expect(client.find('apple pie')).not.toBeNull();
   late = new Signal();
   await client.fill(hint, 'melt');
-  await until(() => asked().length === 3);
+  await until(() => textsToComplete().length === 3);
   await userEvent.keyboard('{Enter}');
   await client.see('what melt means');
   late.complete();
@@ -68,7 +69,7 @@ test('suggestions load when the typing pauses, and late ones cover neither newer
   await client.fill(hint, 'a sentence');
   await client.press('搜索');
   await client.see('what a sentence means');
-  expect(asked()).toEqual(['ap', 'apple', 'melt']);
+  expect(textsToComplete()).toEqual(['ap', 'apple', 'melt']);
 });
 
 test('a suggestion under a finger stays there when newer ones arrive', async () => {
@@ -81,7 +82,7 @@ test('a suggestion under a finger stays there when newer ones arrive', async () 
   await client.fill(hint, 'co');
   await client.see('coast');
   await client.fill(hint, 'coa');
-  await until(() => asked().length === 2);
+  await until(() => textsToComplete().length === 2);
   const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
   late.complete();
   await finger.up();
@@ -96,7 +97,7 @@ test("a suggestion held for long is still chosen, also while an iPhone's keyboar
   await client.see('coast');
   await compose('a');
   const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
-  await until(() => asked().length === 2);
+  await until(() => textsToComplete().length === 2);
   await finger.up();
   await client.see('what coast means');
 });
@@ -115,7 +116,7 @@ test('only the result of the last search is shown, and none once the field is em
   await client.see('what new means');
   await client.fill(hint, 'older');
   await userEvent.keyboard('{Enter}');
-  await until(() => searched().length === 3);
+  await until(() => searchedTexts().length === 3);
   await client.press('清除');
   await client.see('搜索历史');
   late.complete();
@@ -132,7 +133,7 @@ test('a retry repeats the search that failed, and not what has been typed since'
   client.answers.search = { mark: 2, transalteResult: '树' };
   await client.press('点击重试');
   await client.see('树');
-  expect(searched()).toEqual(['tree', 'tree']);
+  expect(searchedTexts()).toEqual(['tree', 'tree']);
 });
 
 test('a blank text is refused, and so is one that is too long', async () => {
@@ -144,8 +145,8 @@ test('a blank text is refused, and so is one that is too long', async () => {
   await userEvent.keyboard('{Enter}');
   await client.fill(hint, 'a'.repeat(1999));
   await userEvent.keyboard('{Enter}');
-  await until(() => searched().length);
-  expect(searched().map(({ length }) => length)).toEqual([1999]);
+  await until(() => searchedTexts().length);
+  expect(searchedTexts().map(({ length }) => length)).toEqual([1999]);
 });
 
 test('while a keyboard composes, English gets suggestions at each letter, Chinese once it is chosen', async () => {
@@ -156,17 +157,17 @@ test('while a keyboard composes, English gets suggestions at each letter, Chines
   ] as const) {
     await compose(letters);
     await keyboard().send('Input.insertText', { text });
-    await until(() => asked().at(-1) === text);
+    await until(() => textsToComplete().at(-1) === text);
     await client.press('清除');
   }
   await compose('appl');
-  await until(() => asked().at(-1) === 'appl');
-  expect(asked()).not.toContain('xiangjiao');
+  await until(() => textsToComplete().at(-1) === 'appl');
+  expect(textsToComplete()).not.toContain('xiangjiao');
   await client.press('搜索');
   await client.see('what appl means');
 });
 
-test('a word has its known accents and its first meanings, and leads to its clips', async () => {
+test('the result for a word shows its known accents and its first meanings, and leads to its clips', async () => {
   const pronounces = [
     { type: 'UK', phonetic: 'melt', audioId: 'uk' },
     { type: 'AU', phonetic: 'melt', audioId: 'au' },
@@ -191,14 +192,14 @@ test('a text with question marks is in the history once, and can be searched for
     await client.see('what really??? means');
     await client.press('清除');
     await client.press('really？？？');
-    await until(() => searched().length === 2 * count);
+    await until(() => searchedTexts().length === 2 * count);
     await client.press('清除');
   }
   expect(await SearchHistory.entries.read()).toHaveLength(1);
 });
 
 test('a tap on a guess or an earlier search searches for it, and the learner can clear the history', async () => {
-  await keep(['sea???n. 海；', 'oddity', 'melt???v. 融化；']);
+  await storeHistory(['sea???n. 海；', 'oddity', 'melt???v. 融化；']);
   client.answers.GuessSearch = { texts: ['melt', 'brave'] };
   await open();
   await client.press('brave');
@@ -216,7 +217,7 @@ test('a tap on a guess or an earlier search searches for it, and the learner can
 });
 
 test('after another learner signs in, the page shows their guesses, history and new-words marks', async () => {
-  await keep(['apple???苹果']);
+  await storeHistory(['apple???苹果']);
   const isFirst = () => User.instance.userId === 1n;
   client.answers.GuessSearch = () => ({ texts: [isFirst() ? 'melt' : 'float'] });
   client.answers.search = ({ keyword }) => {
@@ -238,10 +239,10 @@ test('after another learner signs in, the page shows their guesses, history and 
   expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
 });
 
-test('guesses that failed to load come with the next network, and stay until the learner asks for others', async () => {
+test('guesses that failed to load come once there is a network, and stay until the learner wants others', async () => {
   client.host.answers['connectivity check'] = 'none';
   client.answers.GuessSearch = null;
-  await keep(['apple???苹果']);
+  await storeHistory(['apple???苹果']);
   await open();
   await client.see('apple');
   client.answers.GuessSearch = { texts: ['melt'] };

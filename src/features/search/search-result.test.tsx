@@ -58,7 +58,7 @@ test('a tap on a similar word searches for it on the same page', async () => {
   await client.seeNoMore('单词释义');
 });
 
-test('a Chinese word leads to English ones, and each of them into the new-words book', async () => {
+test('a Chinese word leads to English ones, which can be put into the new-words book', async () => {
   await search('勇气');
   await client.press('courage');
   await client.see('单词释义');

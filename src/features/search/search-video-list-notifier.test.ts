@@ -9,13 +9,13 @@ import { SearchVideoListNotifier } from './search-video-list-notifier';
 const { FIRST_LOAD, LOAD_MORE } = LoadType;
 
 let service: TestService;
-let found: SearchVideoListNotifier;
+let notifier: SearchVideoListNotifier;
 
 const history = async () => (await SpUtil.getInstance()).getStringList(SpKeys.searchHistory);
 
 beforeEach(async () => {
   service = new TestService();
-  found = new SearchVideoListNotifier();
+  notifier = new SearchVideoListNotifier();
   await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, []);
 });
 
@@ -23,43 +23,58 @@ const apple = { vocMeta: { vocabulary: 'apple', explains: ['1', '2', '3', '4', '
 const cells = [cellOf('a')];
 
 test.each([
-  ['apple', { mark: 1, hit: apple, miss: [{ vocabulary: 'apply' }], cells }, 'WORD SUGGEST VIDEO_HEADER VIDEO'],
-  ['appel', { mark: 1, miss: [{ vocabulary: 'apple' }] }, 'SUGGEST'],
-  ['苹果', { mark: 0, explainVocs: { explain: '苹果', vocMetas: [{ vocabulary: 'apple' }] } }, 'EXPLAIN'],
-  ['zzz', { mark: 0 }, ''],
-  ['An apple.', { mark: 2, transalteResult: '一个苹果。', cells }, 'TRANSALTE VIDEO_HEADER VIDEO'],
-  ['An', { mark: 2 }, ''],
-])('a search for %s lists the rows $2', async (searchKey, answer, rows) => {
+  [
+    'a known English word lists the word, similar ones and clips',
+    'apple',
+    { mark: 1, hit: apple, miss: [{ vocabulary: 'apply' }], cells },
+    'WORD SUGGEST VIDEO_HEADER VIDEO',
+  ],
+  ['an unknown English word lists similar ones', 'appel', { mark: 1, miss: [{ vocabulary: 'apple' }] }, 'SUGGEST'],
+  [
+    'a Chinese word lists the English words for it',
+    '苹果',
+    { mark: 0, explainVocs: { explain: '苹果', vocMetas: [{ vocabulary: 'apple' }] } },
+    'EXPLAIN',
+  ],
+  ['a text that no word fits lists nothing', 'zzz', { mark: 0 }, ''],
+  [
+    'a sentence lists its translation and clips',
+    'An apple.',
+    { mark: 2, transalteResult: '一个苹果。', cells },
+    'TRANSALTE VIDEO_HEADER VIDEO',
+  ],
+  ['a text without a translation lists nothing', 'An', { mark: 2 }, ''],
+])('a search for %s', async (_, searchKey, answer, rows) => {
   service.answers.search = answer;
-  expect(await found.search(searchKey, FIRST_LOAD)).toBe(true);
-  const types = found.getSearchDataList().map(({ cellType }) => cellType);
+  expect(await notifier.search(searchKey, FIRST_LOAD)).toBe(true);
+  const types = notifier.getSearchDataList().map(({ cellType }) => cellType);
   expect(types.join(' ')).toBe(rows);
 });
 
 test.each([
-  ['apple', 1, 'apple的相关视频'],
-  ['a'.repeat(30), 1, `${'a'.repeat(30)}的相关视频`],
-  ['a'.repeat(31), 1, '相关视频'],
-  ['An apple.', 2, '相关视频'],
-])('the clips for %s (mark %i) stand under “%s”', async (searchKey, mark, subTitle) => {
+  ['names the word that was searched for', 'apple', 1, 'apple的相关视频'],
+  ['names a text of 30 letters', 'a'.repeat(30), 1, `${'a'.repeat(30)}的相关视频`],
+  ['leaves out a text of 31 letters', 'a'.repeat(31), 1, '相关视频'],
+  ['leaves out a translated sentence', 'An apple.', 2, '相关视频'],
+])('the heading over the clips %s', async (_, searchKey, mark, subTitle) => {
   service.answers.search = { mark, cells };
-  await found.search(searchKey, FIRST_LOAD);
-  expect(found.getSearchDataList()).toContainEqual({ cellType: 'VIDEO_HEADER', subTitle });
+  await notifier.search(searchKey, FIRST_LOAD);
+  expect(notifier.getSearchDataList()).toContainEqual({ cellType: 'VIDEO_HEADER', subTitle });
 });
 
 test('more clips are requested from where the last ones ended, and only once at a time', async () => {
   service.answers.search = { mark: 1, hit: apple, cells, nextOffset: 20, hasMore: 1 };
-  await found.search('apple', FIRST_LOAD);
+  await notifier.search('apple', FIRST_LOAD);
   service.answers.search = { mark: 0, cells: [cellOf('b')], nextOffset: 30, hasMore: 1 };
-  await Promise.all([found.acquireData({ loadType: LOAD_MORE }), found.acquireData({ loadType: LOAD_MORE })]);
+  await Promise.all([notifier.acquireData({ loadType: LOAD_MORE }), notifier.acquireData({ loadType: LOAD_MORE })]);
   expect(service.requests('search')).toMatchObject([
     { keyword: 'apple', offset: 0, count: 20 },
     { keyword: 'apple', offset: 20, count: 10 },
   ]);
-  expect([found.cellList.length, found.mark, found.hasMore]).toEqual([2, 1, true]);
+  expect([notifier.cellList.length, notifier.mark, notifier.hasMore]).toEqual([2, 1, true]);
   service.answers.search = { cells, hasMore: 1 };
-  await found.acquireData({ loadType: LOAD_MORE });
-  expect([found.cellList.length, found.hasMore]).toEqual([2, false]);
+  await notifier.acquireData({ loadType: LOAD_MORE });
+  expect([notifier.cellList.length, notifier.hasMore]).toEqual([2, false]);
 });
 
 test('an answer that comes after that of a newer search changes nothing', async () => {
@@ -68,12 +83,12 @@ test('an answer that comes after that of a newer search changes nothing', async 
     if (keyword === 'old') await new Promise<void>((resolve) => (release = resolve));
     return { mark: 2, transalteResult: `${keyword}!`, cells: [cellOf(keyword)] };
   };
-  const old = found.search('old', FIRST_LOAD);
+  const old = notifier.search('old', FIRST_LOAD);
   await expect.poll(() => service.countOf('search')).toBe(1);
-  await found.search('new', FIRST_LOAD);
+  await notifier.search('new', FIRST_LOAD);
   release();
   expect(await old).toBe(false);
-  expect([found.searchKey, found.translateResult, found.cellList.map(({ vid }) => vid)]).toEqual([
+  expect([notifier.searchKey, notifier.translateResult, notifier.cellList.map(({ vid }) => vid)]).toEqual([
     'new',
     'new!',
     ['new'],
@@ -81,19 +96,19 @@ test('an answer that comes after that of a newer search changes nothing', async 
   expect(await history()).toEqual(['new???new!']);
 });
 
-test('a refused search keeps what was found, and says why', async () => {
+test('a refused search keeps the result of the last one, and says why', async () => {
   service.answers.search = { mark: 1, hit: apple, cells };
-  await found.search('apple', FIRST_LOAD);
+  await notifier.search('apple', FIRST_LOAD);
   service.answers.search = { errNo: 3, errTips: '请稍候' };
-  expect(await found.search('pear', FIRST_LOAD)).toBe(false);
-  expect([found.searchKey, found.hit?.vocMeta?.vocabulary, found.failure?.message]).toEqual([
+  expect(await notifier.search('pear', FIRST_LOAD)).toBe(false);
+  expect([notifier.searchKey, notifier.hit?.vocMeta?.vocabulary, notifier.failure?.message]).toEqual([
     'apple',
     'apple',
     '请稍候',
   ]);
 });
 
-test('the history keeps the last twenty, each text once, with a short meaning', async () => {
+test('the history keeps the last twenty searches, each text once, with a short meaning', async () => {
   const old = Array.from({ length: 20 }, (_, index) => `word${index}???x`);
   await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, [
     ...old.slice(0, 10),
@@ -101,16 +116,16 @@ test('the history keeps the last twenty, each text once, with a short meaning', 
     ...old.slice(11),
   ]);
   service.answers.search = { mark: 1, hit: apple };
-  await found.search('apple', FIRST_LOAD);
+  await notifier.search('apple', FIRST_LOAD);
   expect(await history()).toEqual([...old.slice(1, 10), ...old.slice(11), 'apple???1；2；3；4；5；']);
   service.answers.search = { mark: 0 };
-  await found.search('zzz', FIRST_LOAD);
+  await notifier.search('zzz', FIRST_LOAD);
   expect((await history())?.at(-1)).toBe('apple???1；2；3；4；5；');
 });
 
-test('the analytics hear what a search has found', async () => {
+test('what a search has found is logged', async () => {
   service.answers.search = { mark: 1, miss: [{ vocabulary: 'apple' }], cells };
-  await found.search('appel', FIRST_LOAD, { entryFrom: 'discovery' });
+  await notifier.search('appel', FIRST_LOAD, { entryFrom: 'discovery' });
   expect(service.events('client_monitor_msg')).toEqual([
     {
       content: 'search',

@@ -8,7 +8,7 @@ import { SearchVideoListNotifier } from './search-video-list-notifier';
 /** The last search that the learner has submitted, and its result. Typing afterwards doesn't change them. */
 export class SubmittedSearch extends ChangeNotifier {
   readonly videoListNotifier = new SearchVideoListNotifier();
-  state: 'none' | 'loading' | 'found' | 'failed' = 'none';
+  state: 'none' | 'loading' | 'answered' | 'failed' = 'none';
   private _keyword = '';
   private _request: Promise<boolean> | null = null;
   private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
@@ -23,8 +23,8 @@ export class SubmittedSearch extends ChangeNotifier {
     this._keyword = keyword;
     const request = this.videoListNotifier.search(keyword, LoadType.FIRST_LOAD, { entryFrom: this._entryFrom });
     this._take(request, 'loading');
-    const [isFound] = await Promise.all([request, delay(leastTime)]);
-    if (request === this._request) this._take(request, isFound ? 'found' : 'failed');
+    const [isAnswered] = await Promise.all([request, delay(leastTime)]);
+    if (request === this._request) this._take(request, isAnswered ? 'answered' : 'failed');
   }
 
   readonly retry = (): void => void this.search(this._keyword, { leastTime: retryTime });

@@ -16,8 +16,8 @@ const margins = 40;
 
 /** A sentence and its machine translation. Long sentences are set smaller. */
 export function Translation({ translateBefore, translateResult }: TranslationProps) {
-  const line = useValue(windowMetrics).width - margins;
-  const fontSize = fitsOneLine(translateBefore, 2 * line, { fontSize: 20, fontWeight: 500 }) ? 20 : 16;
+  const lineWidth = useValue(windowMetrics).width - margins;
+  const fontSize = fitsOneLine(translateBefore, 2 * lineWidth, { fontSize: 20, fontWeight: 500 }) ? 20 : 16;
   const copy = () => {
     AppLogUtil.onEventV3('click_button', { content: 'translate_result', button_type: 'copy' });
     void copyText(translateResult);

@@ -31,7 +31,7 @@ beforeEach(async () => {
 const untilLogged = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 
-test('a clock-in keeps its card until the study day ends at 2 o’clock, or the card was shown', async () => {
+test('the card of a clock-in is kept until it was shown, or until the study day ends at 2 o’clock', async () => {
   const at = (hours: number, minutes: number, day = 10) => clock.set(new Date(2026, 4, day, hours, minutes).getTime());
   host.answers['wj_network send'] = () => answer({ coins: 20, conseClockInDays: 3, clockInPath: [{ pointDays: 4 }] });
   at(1, 30);
@@ -54,7 +54,7 @@ test('a clock-in keeps its card until the study day ends at 2 o’clock, or the 
 test.each([
   ['its first answer is lost', 1, false],
   ['all its answers are lost, and the day then counts as clocked in', 3, true],
-])('a clock-in has its card and coins even if %s', async (_, lost, isKnown) => {
+])('a clock-in has its card and coins even if %s', async (_, lostCount, areAllLost) => {
   const today = { statDate: '2026-05-10', isToday: true, clockIn: true, coins: 30 };
   const study = create(RespOfGetMyStudySchema, {
     abParams: { useTargetStyle: 1 },
@@ -67,13 +67,13 @@ test.each([
       return { status_code: 200, headers: {}, body: toBinary(RespOfGetMyStudySchema, study) };
     }
     // The service pays the first clock-in, and names the coins in the answer to that one alone.
-    return requests++ < lost ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
+    return requests++ < lostCount ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
   };
-  if (isKnown) expect(await manager.clockInTime(false, 300)).toBeNull();
-  expect(await manager.clockInTime(isKnown, 300)).toMatchObject({ coins: 30 });
+  if (areAllLost) expect(await manager.clockInTime(false, 300)).toBeNull();
+  expect(await manager.clockInTime(areAllLost, 300)).toMatchObject({ coins: 30 });
   expect(manager.getClockInfo()).toMatchObject({ coins: 30, conseClockInDays: 3 });
   expect(await manager.clockInTime(true, 300)).toBeNull();
-  expect(requests).toBe(lost + 1);
+  expect(requests).toBe(lostCount + 1);
   await untilLogged();
 });
 
@@ -113,14 +113,14 @@ test('a slow clock-in that began before another one doesn’t clock the day in a
   await untilLogged();
 });
 
-test('the minutes that a clock-in needs may come from the host as a text', async () => {
+test('if the host’s minimum time for a clock-in is a text, the default of five minutes counts', async () => {
   host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
   expect(await manager.clockInTime(false, 299)).toBeNull();
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
   await untilLogged();
 });
 
-test('a learner who signs in meanwhile isn’t clocked in for the last one’s study time', async () => {
+test('a learner who signs in during a clock-in isn’t clocked in for the last learner’s study time', async () => {
   host.answers['common getAppSettingItemByKey'] = async () => {
     await signIn(2n);
     return '{"learn_check_times":5}';

@@ -10,23 +10,28 @@ const words = [
 const match = { stems: ['melt', 'calm'], options: ['融化', '平静', '跳'], answerIndices: [0, 1], rightVocMetas: words };
 
 test.each([
-  { name: 'a choice', asked: choice('apple', 7n), params: { vocabulary: 'apple', vocId: 7n, quizType: 'eng2chi' } },
-  { name: 'a sentence', asked: sentence(8n), params: { vocabulary: 'sail', vocId: 8n, quizType: 'word4sentence' } },
-  {
-    name: 'a match',
-    asked: exercise({ exerciseType: 128n, matchExercise: match }),
-    params: { vocabulary: 'melt|calm', vocId: 0n, quizType: 'words_drops' },
-  },
-  { name: 'an unknown kind', asked: exercise({ exerciseType: 2n }), params: null },
-  { name: 'a kind without its question', asked: exercise({ exerciseType: 16n }), params: null },
-  { name: 'a choice whose right option is missing', asked: choice('apple', 7n, { options: [] }), params: null },
-  { name: 'a choice about no word', asked: choice('apple', 7n, { rightVocMeta: undefined }), params: null },
-  {
-    name: 'a match whose meaning is missing',
-    asked: exercise({ exerciseType: 128n, matchExercise: { ...match, answerIndices: [0, 3] } }),
-    params: null,
-  },
-])('only questions that can be answered are asked: $name', ({ asked, params }) => {
-  expect(ExerciseDataWrapper.ofAll([asked])).toHaveLength(params ? 1 : 0);
-  expect(logEventParams(asked)).toEqual(params ?? { vocabulary: '', vocId: null, quizType: '' });
+  ['a choice', choice('apple', 7n), { vocabulary: 'apple', vocId: 7n, quizType: 'eng2chi' }],
+  ['a sentence with gaps', sentence(8n), { vocabulary: 'sail', vocId: 8n, quizType: 'word4sentence' }],
+  [
+    'a match of words and meanings',
+    exercise({ exerciseType: 128n, matchExercise: match }),
+    { vocabulary: 'melt|calm', vocId: 0n, quizType: 'words_drops' },
+  ],
+])('%s is asked, and the analytics get its words and its kind', (_, asked, params) => {
+  expect(ExerciseDataWrapper.ofAll([asked])).toHaveLength(1);
+  expect(logEventParams(asked)).toEqual(params);
+});
+
+test.each([
+  ['a question of an unknown kind', exercise({ exerciseType: 2n })],
+  ['an exercise without its question', exercise({ exerciseType: 16n })],
+  ['a choice without its right option', choice('apple', 7n, { options: [] })],
+  ['a choice without its word', choice('apple', 7n, { rightVocMeta: undefined })],
+  [
+    'a match that lacks the meaning of a word',
+    exercise({ exerciseType: 128n, matchExercise: { ...match, answerIndices: [0, 3] } }),
+  ],
+])('%s isn’t asked', (_, asked) => {
+  expect(ExerciseDataWrapper.ofAll([asked])).toHaveLength(0);
+  expect(logEventParams(asked)).toEqual({ vocabulary: '', vocId: null, quizType: '' });
 });

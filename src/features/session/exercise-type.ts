@@ -56,7 +56,7 @@ const kinds = byKind<{ field: QuestionField; quizType?: string }>({
 
 const quizTypesOfChoices = ['', 'eng2chi', 'chi2eng', 'voc2chi'];
 
-export const isBlank = (piece: string) => piece.trim() === '#';
+export const isGap = (piece: string) => piece.trim() === '#';
 
 /** The question that an exercise holds. Null if nobody could answer it, or if this client doesn't know its kind. */
 export function questionOf(exercise: Exercise): AnyQuestion | null {
@@ -72,7 +72,7 @@ function canBeAnswered(question: AnyQuestion): boolean {
   }
   if (!question.rightVocMeta) return false;
   if ('rightOption' in question) return question.options[question.rightOption] !== undefined;
-  return question.stems.some(isBlank) && question.answers.length > 0;
+  return question.stems.some(isGap) && question.answers.length > 0;
 }
 
 /** What the analytics want to know of a question. */

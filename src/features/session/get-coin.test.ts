@@ -33,11 +33,11 @@ beforeEach(async () => {
 });
 
 test.each([
-  { errors: [10001, 10001, 0], tries: 3, isDone: true },
-  { errors: [1], tries: 1, isDone: false },
-  { errors: [null, 0], tries: 2, isDone: true },
-  { errors: [null, 10001, null, 0], tries: 3, isDone: false },
-])('clock-in and invite code are sent up to three times, until an answer is final: $errors', async (row) => {
+  ['sent again after error 10001', { errors: [10001, 10001, 0], tries: 3, isDone: true }],
+  ['not sent again after any other error', { errors: [1], tries: 1, isDone: false }],
+  ['sent again after a lost answer', { errors: [null, 0], tries: 2, isDone: true }],
+  ['sent three times at most', { errors: [null, 10001, null, 0], tries: 3, isDone: false }],
+])('a clock-in and an invite code are %s', async (_, row) => {
   for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
     errors = [...row.errors];
     const before = requests().length;
@@ -56,7 +56,7 @@ test('an invite code is sent even without a phone number; without either, nothin
   expect(requests()).toHaveLength(1);
 });
 
-test('an invite code that got no answer waits in one letter, until it is taken or refused', async () => {
+test('an invite code that got no answer stays in the outbox, in one letter, until it is refused for good', async () => {
   await GetCoin.bind();
   // As in the next run of the client, the phone number is known, but not the invite code.
   User.instance.inviteCode = null;
@@ -70,7 +70,7 @@ test('an invite code that got no answer waits in one letter, until it is taken o
   expect(requests()).toHaveLength(8);
 });
 
-test('a clock-in is reported with the word book, and only when it succeeded', async () => {
+test('a successful clock-in is reported to the analytics with its word book, a failed one isn’t', async () => {
   const vocPackage = {
     pack: { packageId: 7, title: '四级', label: 'exam' },
     userVocPack: { dailyPlanCount: 20 },

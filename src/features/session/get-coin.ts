@@ -30,7 +30,7 @@ export const GetCoin = {
 
   async clockIn(): Promise<RespOfClockIn | null> {
     let isRepeated = false;
-    const reply = await persist(async () => {
+    const reply = await withRetries(async () => {
       isRepeated ||= await GetCoin.isClockInOpen();
       openClockIn.value = clock.now();
       const attempt = await service.ClockIn({ nonSense: 0 });
@@ -83,7 +83,7 @@ export const GetCoin = {
       ...(inviteCode !== null && { token: inviteCode }),
     };
     const letter = Outbox.instance.put('BindInviteRelation', request, { replacesOlder: true });
-    const reply = await persist(() => letter.deliver());
+    const reply = await withRetries(() => letter.deliver());
     if (!reply) Alog.info(tag, 'bind failed');
     return answerOf(reply);
   },
@@ -100,11 +100,12 @@ async function loadTodayCoins(): Promise<number> {
   return today?.clockIn ? today.coins : 0;
 }
 
-async function persist<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
+/** Sends up to three times, until an answer is final. */
+async function withRetries<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
   for (let attempt = 0; attempt < attempts; attempt++) {
     const reply = await send();
-    const isOpen = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === retryErrNo);
-    if (reply && !isOpen) return reply;
+    const isWorthRetrying = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === retryErrNo);
+    if (reply && !isWorthRetrying) return reply;
   }
   return null;
 }

@@ -5,7 +5,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { jumpToVideoStudyPage } from './jump-to-video-study-page';
 import { LearnData } from './learn-data';
 
-test('a learner who has to sign in first studies their own book, and doesn’t start it again', async () => {
+test('after a sign-in on the way, a session opens the learner’s own book, and doesn’t start it again', async () => {
   const client = new TestClient();
   const book = (packageId: number) => ({ vocPackage: { pack: { packageId, title: `book ${packageId}` } } });
   client.host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };

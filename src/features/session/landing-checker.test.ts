@@ -12,19 +12,30 @@ async function onPhone(platform: 'android' | 'ios', preferences: HostMap | Error
 }
 
 test.each([
-  ['android', {}, '', false],
-  ['android', {}, '1.0', false],
-  ['android', { skipLandingOfInstalledBefore: 1 }, '', true],
-  ['android', { skipLandingOfInstalledBefore: 2 }, '', false],
-  ['android', { hasClockInOnThisDeviceBefore: true }, '', true],
-  ['android', new Error('no answer'), '', false],
-  ['ios', { skipLandingOfInstalledBefore: 1 }, '', false],
-  ['ios', {}, '1.0', true],
-  ['ios', {}, new Error('no answer'), false],
-  ['ios', { hasClockInOnThisDeviceBefore: true }, new Error('no answer'), true],
-  ['ios', new Error('no answer'), '1.0', true],
-] as const)('on %s, with preferences %o and new_landing_shown_ver "%s", the welcome is skipped: %s', async (...row) => {
-  const [platform, preferences, shown, isSkipped] = row;
+  ['a new Android phone gets the welcome', 'android', {}, '', false],
+  ['on Android, the iOS mark of an earlier app doesn’t count', 'android', {}, '1.0', false],
+  ['on Android, an earlier app makes the welcome needless', 'android', { skipLandingOfInstalledBefore: 1 }, '', true],
+  ['on Android, only a mark of 1 stands for an earlier app', 'android', { skipLandingOfInstalledBefore: 2 }, '', false],
+  ['on Android, a clock-in makes the welcome needless', 'android', { hasClockInOnThisDeviceBefore: true }, '', true],
+  ['an Android phone that can’t read its preferences gets the welcome', 'android', new Error('no answer'), '', false],
+  ['on iOS, the Android mark of an earlier app doesn’t count', 'ios', { skipLandingOfInstalledBefore: 1 }, '', false],
+  ['on iOS, an earlier app makes the welcome needless', 'ios', {}, '1.0', true],
+  ['an iPhone that doesn’t tell of earlier apps gets the welcome', 'ios', {}, new Error('no answer'), false],
+  [
+    'on iOS, a clock-in makes the welcome needless, even if the phone doesn’t tell of earlier apps',
+    'ios',
+    { hasClockInOnThisDeviceBefore: true },
+    new Error('no answer'),
+    true,
+  ],
+  [
+    'on iOS, an earlier app makes the welcome needless, even if the preferences can’t be read',
+    'ios',
+    new Error('no answer'),
+    '1.0',
+    true,
+  ],
+] as const)('%s', async (_, platform, preferences, shown, isSkipped) => {
   const checker = await onPhone(platform, preferences, shown);
   expect(await checker.shouldSkipLanding()).toBe(isSkipped);
 });

@@ -86,7 +86,7 @@ test('the back key asks once whether to leave; only the answer decides', async (
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 0, sBookTitle: '', sStudyBeginTimeStamp: 0 });
 });
 
-test('a session whose page a link has closed ends, and is reported for the learner who began it', async () => {
+test('a session ends when a link closes its page, and its time counts for the learner who began it', async () => {
   await client.signIn(1n);
   VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 90_000 });
   await client.signOut();
@@ -122,7 +122,7 @@ test('putting the phone’s clock back during a session doesn’t shorten the st
   expect(Number(client.requests('ReportStudyDuration')[0]?.endTime)).toBeGreaterThanOrEqual(end);
 });
 
-test('time away from the client counts for nothing', async () => {
+test('time away from the client doesn’t count as study', async () => {
   lifecycle.value = 'paused';
   await expect.poll(reports).toEqual([aboutNinety]);
   expect(kept()).toBe('');

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await signIn(1n);
 });
 
-test('pages that ask at once share one load, which first sends what waits in the outbox', async () => {
+test('pages that ask at the same time share one load, which first sends what waits in the outbox', async () => {
   Outbox.instance.put('LogVocStudy', { vocId: 1n });
   const [first, second] = await Promise.all([
     LearnData.instance.loadingStudyData(),
@@ -81,21 +81,27 @@ test('after a failed load the last study data stays, but not for another learner
 });
 
 test.each([
-  { abParams: { useTargetStyle: 1 }, isTarget: true, isStudyAgain: true },
-  { abParams: { useTargetStyle: 2 }, isTarget: false, isStudyAgain: false },
-  { isTarget: false, isStudyAgain: false },
-  { todayClockIn: 1, isTarget: false, isStudyAgain: true },
-])(
-  'another round may start: $isStudyAgain (A/B test: $abParams, clocked in: $todayClockIn)',
-  async ({ isTarget, isStudyAgain, ...fields }) => {
-    const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
-    host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
-    await LearnData.instance.loadingStudyData();
-    LearnData.instance.takeTargetStyle(!isTarget);
-    expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
-    expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
-  },
-);
+  [
+    'with a daily target, another round may start once the words are learned',
+    { fields: { abParams: { useTargetStyle: 1 } }, isTarget: true, isStudyAgain: true },
+  ],
+  [
+    'without a daily target, another round can’t start before the clock-in',
+    { fields: { abParams: { useTargetStyle: 2 } }, isTarget: false, isStudyAgain: false },
+  ],
+  ['study data that names no style means no daily target', { fields: {}, isTarget: false, isStudyAgain: false }],
+  [
+    'without a daily target, another round may start after the clock-in',
+    { fields: { todayClockIn: 1 }, isTarget: false, isStudyAgain: true },
+  ],
+])('%s', async (_, { fields, isTarget, isStudyAgain }) => {
+  const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
+  host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
+  await LearnData.instance.loadingStudyData();
+  LearnData.instance.takeTargetStyle(!isTarget);
+  expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
+  expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
+});
 
 test('getPackInfo() still gives the last book when the study data has none', async () => {
   const answers = [

@@ -11,9 +11,17 @@ afterEach(() => {
 });
 
 test.each([
-  [false, '继续学习', '一鼓作气学完今日单词效果最佳哦，确定要提前离开？', 'learning_quit_text'],
-  [true, '离开', '完成学习，即可得到2000奖学金，真的要离开吗？', 'learning_quit_anchor'],
-])('a tap on $1 calls only the listener for it (new learner: $0)', async (isNew, button, question, content) => {
+  [
+    'a tap on 继续学习 calls only the listener for staying',
+    { isNew: false, button: '继续学习', question: '一鼓作气学完今日单词效果最佳哦，确定要提前离开？' },
+    'learning_quit_text',
+  ],
+  [
+    'a new learner is reminded of the coins, and a tap on 离开 calls only the listener for leaving',
+    { isNew: true, button: '离开', question: '完成学习，即可得到2000奖学金，真的要离开吗？' },
+    'learning_quit_anchor',
+  ],
+])('%s', async (_, { isNew, button, question }, content) => {
   VideoFirstLoadingState.isNewUserLanding = isNew;
   const client = new TestClient();
   const [stay, leave] = [vi.fn(), vi.fn()];

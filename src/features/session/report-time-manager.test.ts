@@ -31,7 +31,11 @@ afterEach(() => {
 });
 
 test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | null]>([
-  ['counts for ten minutes at most', [100, 1000, 7], { startTime: 100n, endTime: 700n, packId: 7, source: 0 }],
+  [
+    'without clips and questions counts for ten minutes at most',
+    [100, 1000, 7],
+    { startTime: 100n, endTime: 700n, packId: 7, source: 0 },
+  ],
   [
     'counts for more than ten minutes with two clips',
     [100, 800, 7, { videoNum: 2, exerciseNum: 1 }],
@@ -51,12 +55,12 @@ test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | nul
 
 test.each([
   ['clocks the learner in', false, 1],
-  ['clocks no other learner in', true, 0],
-])('a report of enough study %s', async (_, isFollowed, clockIns) => {
+  ['doesn’t clock in another learner who has signed in since', true, 0],
+])('a report of enough study time %s', async (_, hasOtherSignedIn, clockIns) => {
   LearnData.instance.useTargetStyleABTest = true;
   service.answers.ClockIn = { coins: 10 };
   service.answers.ReportStudyDuration = async () => {
-    if (isFollowed) await service.signIn(++learner);
+    if (hasOtherSignedIn) await service.signIn(++learner);
     return { totalDuration: 300 };
   };
   await manager.reportDuration(1, 301, 1);
@@ -116,7 +120,7 @@ test('study time that was running when the client ended is reported at the next 
   expect(lengths()).toEqual([30]);
 });
 
-test('study time left from the last run isn’t taken for a time report without an answer', async () => {
+test('a time report without an answer is sent again if only study time from the last run has arrived', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
   StudyTime.settle(100);
@@ -175,25 +179,26 @@ test('a guest’s total doesn’t decide whether a signed-out learner’s time r
 });
 
 test.each([
-  ['is in its day’s total', '20260510', 160, [60]],
-  ['is in its day’s total (date with hyphens)', '2026-05-10', 160, [60]],
-  ['never arrived', '20260510', 100, [60, 60]],
-])(
-  'after a change of day, a time report that got no answer and %s is counted once',
-  async (_, date, duration, told) => {
-    StudyTime.settle(100);
-    service.answers.ReportStudyDuration = null;
-    await manager.reportDuration(1000, 1060, 7);
-    clock.set(new Date(2026, 4, 11, 3).getTime());
-    service.answers.GetMyStudyRecords = { durationRecords: [{ date, duration }] };
-    service.answers.ReportStudyDuration = { totalDuration: 60 };
-    await LearnData.instance.loadingStudyData();
-    await expect.poll(() => Outbox.instance.count).toBe(0);
-    expect(lengths()).toEqual(told);
-  },
-);
+  ['isn’t sent again if that day’s total includes it', '20260510', 160, [60]],
+  ['isn’t sent again if that day’s total, under a date with hyphens, includes it', '2026-05-10', 160, [60]],
+  ['is sent again if it never arrived', '20260510', 100, [60, 60]],
+])('a time report that got no answer the day before %s', async (_, date, duration, told) => {
+  StudyTime.settle(100);
+  service.answers.ReportStudyDuration = null;
+  await manager.reportDuration(1000, 1060, 7);
+  clock.set(new Date(2026, 4, 11, 3).getTime());
+  service.answers.GetMyStudyRecords = { durationRecords: [{ date, duration }] };
+  service.answers.ReportStudyDuration = { totalDuration: 60 };
+  await LearnData.instance.loadingStudyData();
+  await expect.poll(() => Outbox.instance.count).toBe(0);
+  expect(lengths()).toEqual(told);
+});
 
-test.each(['[{"startT', '{}', '[null]'])('saved study time that can’t be read is dropped: %s', async (text) => {
+test.each([
+  ['was cut off', '[{"startT'],
+  ['is no list', '{}'],
+  ['lists nothing but null', '[null]'],
+])('saved study time that %s is dropped', async (_, text) => {
   await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, text);
   expect(await LearnData.instance.loadingStudyData()).not.toBeNull();
   expect(lengths()).toEqual([]);

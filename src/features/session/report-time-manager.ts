@@ -70,8 +70,8 @@ const sourceOf = ({ isReview = false }: ReportOptions) => (isReview ? 1 : 0);
 /** The stretch of study from `startTime` to `end`, in seconds since the epoch, or as much of it as counts. */
 function stretchOf(startTime: number, end: number, packId: number, options: ReportOptions): Stretch {
   const { videoNum = 0, exerciseNum = 0 } = options;
-  const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
-  const endTime = Math.min(end, startTime + (counted || otherMaxTime));
+  const limit = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
+  const endTime = Math.min(end, startTime + (limit || otherMaxTime));
   return { startTime, endTime, packId, source: sourceOf(options) };
 }
 

@@ -11,13 +11,13 @@ test('each kind of review keeps a setting of its own', async () => {
 });
 
 test.each([
-  ['20', 20n],
-  ['', ExerciseType.all],
-  ['0', ExerciseType.all],
-  ['2', ExerciseType.all],
-  ['-1', ExerciseType.all],
-  ['choose', ExerciseType.all],
-  ['36893488147419103233', 1n],
-])('the text "%s" stands for the kinds of questions %s', (text, types) => {
+  ['a number stands for the kinds of questions whose bits it has', '20', 20n],
+  ['an empty text stands for all kinds of questions', '', ExerciseType.all],
+  ['a 0 stands for all kinds of questions', '0', ExerciseType.all],
+  ['a number with only an unknown bit stands for all kinds of questions', '2', ExerciseType.all],
+  ['a negative number stands for all kinds of questions', '-1', ExerciseType.all],
+  ['a word stands for all kinds of questions', 'choose', ExerciseType.all],
+  ['unknown bits beside a known one are left out', '36893488147419103233', 1n],
+])('%s', (_, text, types) => {
   expect(askableTypes(text)).toBe(types);
 });

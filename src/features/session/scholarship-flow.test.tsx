@@ -35,14 +35,14 @@ test('claiming the red packet clocks in once, with a loading sign, and opens the
   await until(() => !client.find('立即领取'));
 });
 
-test('a claim without a clock-in still leads to the scholarship tab', async () => {
+test('claiming the red packet opens the scholarship tab even if the clock-in fails', async () => {
   client.answers = {};
   await client.press('立即领取');
   await until(() => client.find('home scholarship'));
   expect(client.events('clock_in_success')).toEqual([]);
 });
 
-test('the scholarship tab opens only after a page that a link has opened meanwhile is closed', async () => {
+test('if a link opens a page during the claim, the scholarship tab opens once that page is closed', async () => {
   const goOn = client.holdAnswers();
   await client.press('立即领取');
   await client.see('加载中');

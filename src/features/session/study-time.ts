@@ -119,13 +119,13 @@ class StudyTimeStore {
    * the longest: otherwise a short report that never arrived could take up the time of a long one that did.
    */
   private _judge(reports: Report[], total: number): boolean {
-    let known = total;
+    let restOfTotal = total;
     let isFreed = false;
     for (const report of [...reports].sort((a, b) => lengthOf(b.request) - lengthOf(a.request))) {
       const { isInDoubt, note = 0 } = report.content;
       const length = lengthOf(report.request);
-      if (isInDoubt && known >= note + length) {
-        known -= length;
+      if (isInDoubt && restOfTotal >= note + length) {
+        restOfTotal -= length;
         report.drop();
       } else {
         isFreed ||= isInDoubt === true;

@@ -11,15 +11,15 @@ import { HornPlay } from './horn-play';
 
 const channel = 'vantel.io/videoPlayer';
 let host: RecordingHost;
-let players: number;
+let playerCount: number;
 
 beforeEach(() => {
   lifecycle.value = 'resumed';
   host = RecordingHost.install();
-  players = 0;
+  playerCount = 0;
   host.answers = {
     'connectivity check': 'wifi',
-    [`${channel} create`]: () => ({ textureId: ++players, isSystemPlayer: false }),
+    [`${channel} create`]: () => ({ textureId: ++playerCount, isSystemPlayer: false }),
   };
 });
 
@@ -32,7 +32,8 @@ const events = (name: string) =>
   (host.argumentsOf('applog onEventV3') as HostMap[])
     .filter(({ event }) => event === name)
     .map(({ extJsonStr }) => JSON.parse(extJsonStr as string));
-const end = (player = players) => host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
+const endSound = (player = playerCount) =>
+  host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
 const settled = () => delay(20);
 
 test('a horn plays by itself as often as it should, and taps then start and stop it', async () => {
@@ -42,7 +43,7 @@ test('a horn plays by itself as often as it should, and taps then start and stop
   );
   for (let i = 0; i < 3; i++) {
     await settled();
-    end();
+    endSound();
   }
   await settled();
   const auto = { position: 'card', type: 'auto', button_type: 'vocabulary_play' };
@@ -70,7 +71,7 @@ test('a horn still moves, and can still be stopped, if the end of its last play 
     horn.current?.play();
     await settled();
     host.calls.length = 0;
-    end();
+    endSound();
   };
   await playAgain();
   host.emit(`${channel}/videoEvents1`, { event: 'playbackState', state: 'playing' });
@@ -109,7 +110,7 @@ test('a horn that is first shown while the app is in the background plays once o
   lifecycle.value = 'paused';
   show(<HornPlay audioId="a" autoPlayCount={1} />);
   await settled();
-  expect(players).toBe(0);
+  expect(playerCount).toBe(0);
   lifecycle.value = 'resumed';
   await expect.poll(commands).toEqual(['play 1']);
   lifecycle.value = 'paused';
@@ -142,12 +143,12 @@ test('on an iPhone, automatic plays that are due during a call wait for its end'
   lifecycle.value = 'inactive';
   show(<HornPlay audioId="a" autoPlayCount={2} />);
   await settled();
-  expect(players).toBe(0);
+  expect(playerCount).toBe(0);
   lifecycle.value = 'resumed';
   await settled();
   expect(commands()).toEqual(['play 1']);
   lifecycle.value = 'inactive';
-  end();
+  endSound();
   await settled();
   expect(commands()).toEqual(['play 1']);
   lifecycle.value = 'resumed';
@@ -160,7 +161,7 @@ test('on an iPhone, a horn stands still during a call, then goes on with its aut
   const onMove = vi.fn();
   show(<HornPlay audioId="a" autoPlayCount={2} onMove={onMove} />);
   await settled();
-  end();
+  endSound();
   lifecycle.value = 'inactive';
   await settled();
   expect(commands()).toEqual(['play 1', 'pause 1']);
@@ -203,7 +204,7 @@ test.each([
   await settled();
   answer('wifi');
   await settled();
-  expect(players).toBe(0);
+  expect(playerCount).toBe(0);
 });
 
 test('a sound that fails is reported, and the next play loads it anew', async () => {

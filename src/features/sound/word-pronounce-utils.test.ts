@@ -13,12 +13,18 @@ const wordWith = (...recordings: string[]) =>
   });
 
 test.each([
-  ['US', ['UK1', 'US2'], 'a2', '/p2/'],
-  ['US', ['UK1'], 'a1', '/p1/'],
-  ['US', ['US1', 'US2'], 'a2', '/p1/'],
-  ['UK', [], '', ''],
-  ['UK', undefined, '', ''],
-])('accent %s: a word with %j has the sound "%s" and the phonetics "%s"', (type, recordings, audioId, phonetic) => {
+  ['the recording in the accent asked for is taken', 'US', ['UK1', 'US2'], 'a2', '/p2/'],
+  ['another accent is taken if the one asked for is missing', 'US', ['UK1'], 'a1', '/p1/'],
+  [
+    'of two recordings in one accent, the last gives the sound, the first the phonetics',
+    'US',
+    ['US1', 'US2'],
+    'a2',
+    '/p1/',
+  ],
+  ['a word without recordings has neither sound nor phonetics', 'UK', [], '', ''],
+  ['a missing word has neither sound nor phonetics', 'UK', undefined, '', ''],
+])('%s', (_, type, recordings, audioId, phonetic) => {
   const word = recordings && wordWith(...recordings);
   expect(WordPronounceUtils.getAudioId(type, word)).toBe(audioId);
   expect(WordPronounceUtils.getPhonetic(type, word)).toBe(phonetic);

@@ -106,26 +106,26 @@ const events = (name: string) =>
   });
 
 test.each([
-  {
-    what: 'another page',
-    cover: () => void client.navigator?.push(pageRoute(<p>settings</p>)),
-    uncover: () => client.navigator?.maybePop(),
-  },
-  {
-    what: 'a locked screen',
-    cover: () => {
-      lifecycle.value = 'paused';
+  [
+    'another page',
+    {
+      cover: () => void client.navigator?.push(pageRoute(<p>settings</p>)),
+      uncover: () => client.navigator?.maybePop(),
     },
-    uncover: () => {
-      lifecycle.value = 'resumed';
+  ],
+  [
+    'a locked screen',
+    {
+      cover: () => {
+        lifecycle.value = 'paused';
+      },
+      uncover: () => {
+        lifecycle.value = 'resumed';
+      },
     },
-  },
-  {
-    what: 'the question whether to leave',
-    cover: () => client.press('返回'),
-    uncover: () => client.press('继续学习'),
-  },
-])('a clip that has loaded behind $what plays only once that is gone', async ({ cover, uncover }) => {
+  ],
+  ['the question whether to leave', { cover: () => client.press('返回'), uncover: () => client.press('继续学习') }],
+])('a clip that has loaded behind %s plays only once that is gone', async (_, { cover, uncover }) => {
   let answer = () => {};
   const next = { vocMeta: vocMeta(2n), itemDetail: { itemMeta: { vid: 'clip2', duration: 4000 } } };
   client.answers.NextStudyUnit = () =>

@@ -54,7 +54,7 @@ test('a verdict leads to the next word, and a swipe doesn’t open one that stil
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple', 'ancient: known']);
 });
 
-test('a verdict given while its word still loads is done as soon as it has come', async () => {
+test('a verdict given while its word still loads takes effect as soon as the word has come', async () => {
   await study();
   const release = client.hold('NextStudyUnit');
   await client.press('认识');
@@ -243,11 +243,11 @@ async function leaveStudy() {
 const startClientAgain = () => new Outbox().sendAll();
 
 test.each([
-  ['太简单，不再出现', 'leaves', leaveStudy, ['adventure: too simple']],
-  ['太简单，不再出现', 'ends the client', startClientAgain, ['adventure: too simple']],
-  ['不认识', 'leaves', leaveStudy, []],
-  ['不认识', 'ends the client', startClientAgain, []],
-])('before a word loads, only skipping it is reported: “%s”, learner %s', async (verdict, _, end, told) => {
+  ['太简单，不再出现', 'is reported when the learner leaves', leaveStudy, ['adventure: too simple']],
+  ['太简单，不再出现', 'is reported at the next start', startClientAgain, ['adventure: too simple']],
+  ['不认识', 'isn’t reported when the learner leaves', leaveStudy, []],
+  ['不认识', 'isn’t reported at the next start', startClientAgain, []],
+])('the verdict “%s” on a word that hasn’t loaded yet %s', async (verdict, _, end, told) => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');

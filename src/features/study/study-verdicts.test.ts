@@ -12,7 +12,7 @@ import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wr
 import { VocStudyStatus } from './voc-study-status';
 
 const verdicts = StudyVerdicts;
-const report = () => Outbox.instance.sendAll();
+const sendAll = () => Outbox.instance.sendAll();
 let service: TestService;
 let learner = 100n;
 
@@ -38,14 +38,14 @@ beforeEach(async () => {
 afterEach(() => clock.set(null));
 
 test('a verdict goes to the service in the request for the next unit, and only once', async () => {
-  const known = word(1n);
-  verdicts.give(known, VocStudyStatus.UNCERTAIN);
-  const next = verdicts.askForNext({ reqTaskType: 1 }, known);
-  await Promise.all([next, report(), verdicts.askForNext({}, known)]);
+  const uncertain = word(1n);
+  verdicts.give(uncertain, VocStudyStatus.UNCERTAIN);
+  const next = verdicts.askForNext({ reqTaskType: 1 }, uncertain);
+  await Promise.all([next, sendAll(), verdicts.askForNext({}, uncertain)]);
   expect(sent()).toEqual([[1, 3, 'with the next']]);
   expect(service.requests('NextStudyUnit')[0]).toMatchObject({ reqType: 5, reqTaskType: 1, groupId: 12n });
-  verdicts.give(known, VocStudyStatus.UNKNOWN);
-  expect(known.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
+  verdicts.give(uncertain, VocStudyStatus.UNKNOWN);
+  expect(uncertain.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
 });
 
 test('missing ids and kinds are sent to the service as 0', async () => {
@@ -57,7 +57,7 @@ test('missing ids and kinds are sent to the service as 0', async () => {
   await verdicts.askForNext({});
   const simple = word(3n);
   verdicts.give(simple, VocStudyStatus.TOO_SIMPLE);
-  await report();
+  await sendAll();
   await verdicts.askForNext({ reqTaskType: 2 }, simple);
   expect(asked()).toEqual([
     '08 00 10 01 18 00 20 00 28 00 30 fd 01',
@@ -80,8 +80,8 @@ test.each([
   await verdicts.askForNext({}, unknown);
   service.answers.NextStudyUnit = {};
   clock.set(clock.now() + 60_000);
-  await report();
-  await report();
+  await sendAll();
+  await sendAll();
   await expect.poll(sent).toEqual([
     [2, 2, 'with the next'],
     [2, 2, 'alone'],
@@ -100,11 +100,11 @@ test.each([
   service.answers.NextStudyUnit = { errNo: 5 };
   service.answers.RemoveUnknownVocs = removal;
   verdicts.give(word(4n), VocStudyStatus.UNKNOWN);
-  await report();
+  await sendAll();
   await removeFromNewWords([4n]);
   service.answers.NextStudyUnit = {};
   clock.set(clock.now() + 60_000);
-  await report();
+  await sendAll();
   await expect.poll(() => service.requests('NextStudyUnit')).toMatchObject([{ addUnknownList: 1 }, { addUnknownList }]);
   await expect.poll(NewWordUtil.getNewWordCount).toBe(addUnknownList);
 });
@@ -112,13 +112,13 @@ test.each([
 test('a verdict that the service has not taken is sent again only while the same learner is signed in', async () => {
   service.answers.NextStudyUnit = null;
   verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
-  await report();
+  await sendAll();
   service.answers.NextStudyUnit = {};
   await service.signIn(++learner);
-  await report();
+  await sendAll();
   expect(service.countOf('NextStudyUnit')).toBe(1);
   await service.signIn(--learner);
-  await report();
+  await sendAll();
   const verdict = { vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 };
   expect(service.requests('NextStudyUnit')).toMatchObject([verdict, verdict]);
   learner++;

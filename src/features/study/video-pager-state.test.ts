@@ -21,10 +21,15 @@ function openPager(data: Data) {
 beforeEach(() => void RecordingHost.install());
 
 test.each([
-  ['the word after a known one', VocStudyStatus.KNOWN, 'sea.webp', 5],
-  ['the word after one that was too simple to count', VocStudyStatus.TOO_SIMPLE, 'sea.webp', 4],
-  ['a unit that may be no word', VocStudyStatus.KNOWN, '', 0],
-])('the day’s count is right while %s loads', (_, verdict, picture, count) => {
+  ['a word loads, the day’s count already includes it', VocStudyStatus.KNOWN, 'sea.webp', 5],
+  [
+    'a word loads, the day’s count leaves out a word before it that was too simple',
+    VocStudyStatus.TOO_SIMPLE,
+    'sea.webp',
+    4,
+  ],
+  ['a unit loads that may be no word, there is no count of the day’s words', VocStudyStatus.KNOWN, '', 0],
+])('while %s', (_, verdict, picture, count) => {
   const pager = openPager(unit(3, picture));
   expect(pager.currentCount).toBe(4);
   pager.currentRecord.studyStatus = verdict;

@@ -78,7 +78,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
   expect(reported()).toEqual([7, 7, 7]);
 });
 
-test('notifications allowed for the task are paid, even after a restart; those allowed before aren’t', async () => {
+test('allowing notifications for the task is paid, even after a restart; having done so before isn’t', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
   // As if the client had ended while this learner was in the phone's settings.

@@ -9,7 +9,7 @@ import { TeamSquarePage } from './team-square-page';
 
 /** The service acts, but its answer never arrives. */
 const lost = { $sample: true, $status: 500 };
-const none = { $status: 500 };
+const failed = { $status: 500 };
 let client: DeskClient;
 
 beforeEach(async () => {
@@ -23,8 +23,8 @@ beforeEach(async () => {
 test('a team whose founding got no answer is found by the next try, even under another name', async () => {
   await client.desk.scenario('no team');
   await client.desk.scenario('CreateTeam', [lost]);
-  // After each try, the team square asks for the team, too. After the second try, the square is answered first.
-  await client.desk.scenario('GetTeamDetail', [none, none, { $sample: true }, { $delay: 300 }]);
+  // After each try, both open pages ask for the team. After the second try, the team square gets its answer first.
+  await client.desk.scenario('GetTeamDetail', [failed, failed, { $sample: true }, { $delay: 300 }]);
   client.open(<TeamSquarePage />);
   await client.press('创建我的队伍');
   await client.fill('输入队伍名称，15个字以内', '早睡早起');
@@ -37,12 +37,12 @@ test('a team whose founding got no answer is found by the next try, even under a
 });
 
 test.each([
-  ['早起读书会', '加入成功'],
-  ['四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
-])('after joining 早起读书会 without an answer, a tap to join %s says: %s', async (team, told) => {
+  ['it again succeeds', '早起读书会', '加入成功'],
+  ['another one is refused', '四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
+])('if joining a team gets no answer, joining %s', async (_, team, told) => {
   await client.desk.scenario('no team');
   await client.desk.scenario('JoinTeam', [lost]);
-  await client.desk.scenario('GetTeamDetail', [none, none]);
+  await client.desk.scenario('GetTeamDetail', [failed, failed]);
   client.open(<TeamSquarePage />);
   await client.press('加入早起读书会');
   await client.see('请稍后重试');
@@ -67,7 +67,7 @@ test('the page of a team that the learner has left leads to the team square, onc
   client.open('//my_team');
   await client.see('队伍信息');
   await client.desk.scenario('no team');
-  await client.desk.scenario('GetTeamRank', none);
+  await client.desk.scenario('GetTeamRank', failed);
   client.open(<p>above</p>);
   await client.see('above');
   client.navigator.pop();

@@ -34,9 +34,9 @@ async function open(page = <MyTeamInfoPage />) {
 }
 
 test.each([
-  ['own team', MyTeamInfoPage],
-  ['square', TeamSquarePage],
-])('back closes the page of the %s while it is still loading', async (_, Page) => {
+  ['the info page of a team', MyTeamInfoPage],
+  ['the team square', TeamSquarePage],
+])('back closes %s while it is still loading', async (_, Page) => {
   client.holdAnswers();
   await open(<Page />);
   await client.press('返回');
@@ -44,20 +44,20 @@ test.each([
 });
 
 test('the owner renames the team, and an answer from before doesn’t bring the old name back', async () => {
-  const late: (() => void)[] = [];
+  const lateAnswers: (() => void)[] = [];
   await open();
   await client.press('队伍名称');
   await until(() => document.activeElement instanceof HTMLInputElement);
   await userEvent.keyboard('新名字');
   // As the dialog closes, the page loads the team again. This answer, with the old name, comes last.
-  client.answers.GetTeamDetail = () => new Promise((resolve) => late.push(() => resolve(detail())));
+  client.answers.GetTeamDetail = () => new Promise((resolve) => lateAnswers.push(() => resolve(detail())));
   client.answers.UpdateTeamInfo = () => {
     client.answers.GetTeamDetail = detail({}, { teamName: '新名字' });
     return {};
   };
   await client.press('提交');
   await client.see('新名字');
-  for (const answer of late) answer();
+  for (const answer of lateAnswers) answer();
   await client.press('推荐队伍');
   await until(() => client.countOf('UpdateTeamInfo') === 2);
   expect(client.find('旧名字')).toBeNull();

@@ -78,9 +78,9 @@ test('a link opens a team whose id is too large for a number, and a double tap j
 });
 
 test.each([
-  [true, 'home'],
-  [false, 'page below'],
-])('back from a team (own: %s) leads to the %s', async (inTeam, target) => {
+  ['the learner’s own team leads to the home page', true],
+  ['another team leads to the page below', false],
+])('back from %s', async (_, inTeam) => {
   client.answers.GetTeamRank = team({ inTeam });
   homeTabSwitchNotifier.value = null;
   await client.show(<p>home</p>);
@@ -89,7 +89,7 @@ test.each([
   await client.see('今日排行');
   await client.navigator?.maybePop();
   await until(() => !client.find('今日排行'));
-  expect(client.navigator?.routes).toHaveLength(target === 'home' ? 1 : 2);
+  expect(client.navigator?.routes).toHaveLength(inTeam ? 1 : 2);
   expect(homeTabSwitchNotifier.value).toEqual(inTeam ? { targetTabIndex: 0, shouldRefreshTargetTab: true } : null);
 });
 
@@ -135,9 +135,9 @@ test('a reminded teammate stays marked as reminded, also after their row was scr
 });
 
 test.each([
-  ['a plan', 1, '//video_study'],
-  ['no plan', 0, '//voc_package'],
-])('a learner with %s can go on to study from their own row', async (_, studyStatus, route) => {
+  ['to study if there is a plan', 1, '//video_study'],
+  ['to the word books if there is no plan', 0, '//voc_package'],
+])('the button in the learner’s own row leads %s', async (_, studyStatus, route) => {
   client.answers.GetTeamRank = team({ studyStatus });
   await open();
   await client.press('去学习');

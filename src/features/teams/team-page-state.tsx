@@ -41,9 +41,9 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     if (!(reply instanceof Refusal)) return reply;
     // Makes the learn tab load again, as it may still lead to a team that isn't the learner's any more.
     learnRefreshNotifier.notifyListeners();
-    const isOver = this._ownTeam && (await hasLeft(this._ownTeam));
+    const hasLeftTeam = this._ownTeam && (await hasLeft(this._ownTeam));
     // Closes this page before it can show the refusal.
-    if (isOver && this._isOnTop) await this.goToSquare();
+    if (hasLeftTeam && this._isOnTop) await this.goToSquare();
     return reply;
   }
 

@@ -185,7 +185,7 @@ test('if the learner goes back while a team is being founded, its page still rep
   expect(client.navigator.routes).toHaveLength(2);
 });
 
-test('a team that is founded while a picture uploads doesn’t wait for it, and gets the picture before it', async () => {
+test('a team founded while a picture uploads doesn’t wait for it, and gets the one uploaded before', async () => {
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
   client.answers.CreateTeam = {};

@@ -3,12 +3,12 @@ import { show } from '~/toolkit/touch.testing';
 import { FocusProgressPointBar } from './focus-progress-point-bar';
 
 test.each([
-  [-1, 0],
-  [0, 0],
-  [0.5, 100],
-  [1, 200],
-  [2, 200],
-])('a focus point of %d is marked at pixel %i of 200', (value, left) => {
+  ['before the clip', 'start', -1, 0],
+  ['at the start of the clip', 'start', 0, 0],
+  ['in the middle of the clip', 'middle', 0.5, 100],
+  ['at the end of the clip', 'end', 1, 200],
+  ['after the clip', 'end', 2, 200],
+])('a focus sentence %s is marked at the %s of the seek bar', (_sentence, _mark, value, left) => {
   const bar = show(
     <div style={{ width: 206 }}>
       <FocusProgressPointBar focusPointValue={value} trackHeight={2} />

@@ -60,13 +60,17 @@ const thrice = ['no focus', 'focus 0', 'jump', 'focus 1', 'jump', 'focus 2', 'no
 
 test.each([
   ['in the middle of a clip', { length: 7000 }, thrice],
-  ['with jumps that take their time', { length: 7000, jumpDelay: 2 }, thrice],
+  ['even if the jumps back take their time', { length: 7000, jumpDelay: 2 }, thrice],
   [
     'at the end of a clip that is over before it can jump back',
     { length: 3900 },
     ['no focus', 'focus 0', 'end', 'replay', 'focus 1', 'end', 'replay', 'focus 2', 'end'],
   ],
-  ['after first-time tips', { length: 7000, knowsTips: false }, ['no focus', 'focus 0', 'tips', ...thrice.slice(1)]],
+  [
+    'even if tips interrupt it at first',
+    { length: 7000, knowsTips: false },
+    ['no focus', 'focus 0', 'tips', ...thrice.slice(1)],
+  ],
 ])('the focus sentence plays three times %s', (_, clip, notes) => {
   expect(play(clip)).toEqual(notes);
 });

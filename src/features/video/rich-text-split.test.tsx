@@ -4,10 +4,10 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { RichTextSplit } from './rich-text-split';
 import { splitText } from './text-span-split';
 
-test('a tapped word stays marked until restore() or another text, unless onTap refuses it', async () => {
+test('a tapped word is marked until restore() or another text, but not at all if onTap returns false', async () => {
   let text = 'again and again';
   let isTaken = false;
-  const told: string[] = [];
+  const tappedWords: string[] = [];
   let line!: RichTextSplit;
   let page!: StatefulWidget;
   class Page extends StatefulWidget {
@@ -21,7 +21,7 @@ test('a tapped word stays marked until restore() or another text, unless onTap r
           spans={splitText(text, { isSourceText: true, isTappable: true, keyword: '' })}
           onTap={(tapped, word) => {
             line = tapped;
-            told.push(word);
+            tappedWords.push(word);
             return isTaken;
           }}
         />
@@ -33,13 +33,13 @@ test('a tapped word stays marked until restore() or another text, unless onTap r
   const marked = () => words().flatMap((word, index) => (word.parentElement?.className ? index : []));
 
   await tap(...middle(words()[2] ?? null));
-  expect([told, marked()]).toEqual([['again'], []]);
+  expect([tappedWords, marked()]).toEqual([['again'], []]);
   isTaken = true;
   await tap(...middle(words()[2] ?? null));
   await tap(...middle(words()[1] ?? null));
   page.setState();
   await frame();
-  expect([told, marked()]).toEqual([['again', 'again'], [2]]);
+  expect([tappedWords, marked()]).toEqual([['again', 'again'], [2]]);
   line.restore();
   await frame();
   expect(marked()).toEqual([]);
@@ -47,5 +47,5 @@ test('a tapped word stays marked until restore() or another text, unless onTap r
   text = 'once and again';
   page.setState();
   await frame();
-  expect([told.at(-1), marked()]).toEqual(['and', []]);
+  expect([tappedWords.at(-1), marked()]).toEqual(['and', []]);
 });

@@ -17,7 +17,7 @@ export interface ScriptButtonProps {
   onChosen?(language: ScriptLanguage): void;
   className?: string | undefined;
   /** Milliseconds after a tap in which another one is ignored. */
-  pause?: number;
+  leastTapInterval?: number;
   /** Whether the page behind the button is light. */
   isLight?: boolean;
   /** Also tells the choice in a toast, for pages on which no clip may be playing that would show it. */
@@ -25,11 +25,18 @@ export interface ScriptButtonProps {
 }
 
 /** Chooses the subtitles of clips. */
-export function ScriptButton({ notifier, onChosen, className, pause = 0, isLight, isShowToast }: ScriptButtonProps) {
+export function ScriptButton({
+  notifier,
+  onChosen,
+  className,
+  leastTapInterval = 0,
+  isLight,
+  isShowToast,
+}: ScriptButtonProps) {
   const { picture, label } = looks[useValue(notifier)];
   const changedAt = useRef(Number.NEGATIVE_INFINITY);
   const change = () => {
-    if (performance.now() - changedAt.current < pause) return;
+    if (performance.now() - changedAt.current < leastTapInterval) return;
     changedAt.current = performance.now();
     notifier.value = VideoUtil.switchScriptLanguage(notifier.value, { isShowToast });
     onChosen?.(notifier.value);

@@ -97,9 +97,9 @@ test.each([
 });
 
 test.each([
-  ['few', 1, 130],
-  ['many', 40, 263],
-])('the card has room for %s meanings', async (_, count, height) => {
+  ['least', 'one meaning', 1, 130],
+  ['greatest', 'many meanings', 40, 263],
+])('the card has its %s height for a word with %s', async (_height, _meanings, count, height) => {
   const explains = Array.from({ length: count }, (_, index) => `n. ${index}`);
   host.answers['wj_network send'] = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains } } });
   openCard('float');

@@ -20,29 +20,61 @@ function cut(
 }
 
 test.each([
-  ["I don't know.", {}, "[I]| |[don't]| |[know]|."],
-  ['It’s a well-known fact', {}, '[It’s]| |[a]| |[well]|-|[known]| |[fact]'],
-  ['You know the known.', { searchKeyword: 'Know' }, '[You]| |[<know>]| |[the]| |[known]|.'],
-  ['', { vocabulary: 'know' }, ''],
-  // The service says where the studied word stands. It is marked there, whatever its form.
+  ['a contraction is a single word', "I don't know.", {}, "[I]| |[don't]| |[know]|."],
   [
+    'a word with a hyphen is cut in two, one with a curly apostrophe is not',
+    'It’s a well-known fact',
+    {},
+    '[It’s]| |[a]| |[well]|-|[known]| |[fact]',
+  ],
+  [
+    'the searched word is marked, whatever its capitals, but not inside a longer word',
+    'You know the known.',
+    { searchKeyword: 'Know' },
+    '[You]| |[<know>]| |[the]| |[known]|.',
+  ],
+  ['an empty line has no pieces', '', { vocabulary: 'know' }, ''],
+  [
+    'the studied word is marked where the service says that it stands, whatever its form',
     'He knew what they knew',
     { vocabulary: 'know', mark: { startIndex: 18, endIndex: 22 } },
     '[He]| |[knew]| |[what]| |[they]| |[know:{knew}]',
   ],
-  // The service says nothing of use, so the studied word is searched for.
-  ['I Know it', { vocabulary: 'know' }, '[I]| |[know:{Know}]| |[it]'],
-  ['I know it', { vocabulary: 'know', mark: { startIndex: 2, endIndex: 999 } }, '[I]| |[{know}]| |[it]'],
-  ['I knew it', { vocabulary: 'know' }, '[I]| |[knew]| |[it]'],
-])('%j is cut into its words', (source, options, pieces) => {
+  [
+    'if the service doesn’t say where the studied word stands, it is found whatever its capitals',
+    'I Know it',
+    { vocabulary: 'know' },
+    '[I]| |[know:{Know}]| |[it]',
+  ],
+  [
+    'if the service names a place outside the line, the studied word is found all the same',
+    'I know it',
+    { vocabulary: 'know', mark: { startIndex: 2, endIndex: 999 } },
+    '[I]| |[{know}]| |[it]',
+  ],
+  [
+    'if the service doesn’t say where the studied word stands, another form of it isn’t marked',
+    'I knew it',
+    { vocabulary: 'know' },
+    '[I]| |[knew]| |[it]',
+  ],
+])('%s', (_, source, options, pieces) => {
   expect(cut('source', source, options)).toBe(pieces);
 });
 
 test.each([
-  [{}, '知道就是知道'],
-  [{ searchKeyword: '知道' }, '<知道>|就是|<知道>'],
-  [{ vocabulary: 'know', mark: { transStartIndex: 4, transEndIndex: 6 } }, '知道就是|{知道}'],
-  [{ vocabulary: 'know', mark: { trans: '就是' } }, '知道|{就是}|知道'],
-])('a translation is cut only at marked words: %j', (options, pieces) => {
+  ['a translation without marked words is a single piece', {}, '知道就是知道'],
+  ['the searched word is marked wherever a translation holds it', { searchKeyword: '知道' }, '<知道>|就是|<知道>'],
+  [
+    'the studied word is marked in a translation where the service says that it stands',
+    { vocabulary: 'know', mark: { transStartIndex: 4, transEndIndex: 6 } },
+    '知道就是|{知道}',
+  ],
+  [
+    'if the service only says how the studied word is translated, the translation is marked',
+    { vocabulary: 'know', mark: { trans: '就是' } },
+    '知道|{就是}|知道',
+  ],
+])('%s', (_, options, pieces) => {
   expect(cut('target', 'I know', options)).toBe(pieces);
 });

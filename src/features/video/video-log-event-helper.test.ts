@@ -24,11 +24,21 @@ test('only clips played while studying report whether the learner skips clips', 
 });
 
 test.each([
-  ['feed', schema, '"channel_id":"12","channel_name":"旅行"'],
-  ['search', schema, '"channel_id":"","channel_name":""'],
-  ['feed', schemaOf('no object'), '"channel_id":"","channel_name":""'],
-  ['feed', null, '"channel_id":"","channel_name":""'],
-])('a clip from %s with the address %s is reported with %s', (source, address, channel) => {
+  ['a clip of a channel is reported with the channel', 'feed', schema, '"channel_id":"12","channel_name":"旅行"'],
+  [
+    'a clip from a search is reported without a channel, even if its address names one',
+    'search',
+    schema,
+    '"channel_id":"","channel_name":""',
+  ],
+  [
+    'a clip is reported without a channel if that can’t be read from its address',
+    'feed',
+    schemaOf('no object'),
+    '"channel_id":"","channel_name":""',
+  ],
+  ['a clip without an address is reported without a channel', 'feed', null, '"channel_id":"","channel_name":""'],
+])('%s', (_, source, address, channel) => {
   const host = RecordingHost.install();
   const { videoId, levelId } = clip;
   VideoLogEventHelper.logVideoOver({
@@ -45,7 +55,7 @@ test.each([
   );
 });
 
-test('a clip whose channel has no text for a name is not reported', () => {
+test('a clip isn’t reported if the name of its channel is a number', () => {
   const host = RecordingHost.install();
   VideoLogEventHelper.logVideoReplay({ ...clip, schema: schemaOf('{"channel_name":12}'), source: 'feed' });
   expect(host.calls).toEqual([]);

@@ -106,7 +106,7 @@ test.each([
   await until(() => controller.isDisposed);
 });
 
-test('a clip whose page opens while the client is away begins on the return', async () => {
+test('a clip whose page opens while the client is away begins when the learner returns', async () => {
   const controller = new VideoPlayerController(clip, 'network');
   lifecycle.value = 'paused';
   openPage(<Page controller={controller} />);

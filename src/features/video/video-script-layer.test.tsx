@@ -84,14 +84,14 @@ test('the word card stands above the tapped word, even if the line holds the sam
   }
 });
 
-const ways: [string, () => unknown, boolean][] = [
+const waysToClose: [string, () => unknown, boolean][] = [
   ['a tap beside it', () => tap(195, 800), true],
   ['the back key', () => navigator.maybePop(), true],
   ['a turn of the phone', () => updateWindow({ width: 844, height: 390 }), true],
   ['another page', () => void navigator.push(new BackGestureCustomerPageRoute({ builder: () => null })), false],
 ];
 
-test.each(ways)('an open word card pauses the clip, and is closed by %s', async (_, close, goesOn) => {
+test.each(waysToClose)('an open word card pauses the clip, and is closed by %s', async (_, close, goesOn) => {
   await tap(...middle(button('once') ?? null));
   await until(() => video().paused);
   expect([card() !== null, await isPlaying()]).toEqual([true, false]);
@@ -104,7 +104,7 @@ test.each(ways)('an open word card pauses the clip, and is closed by %s', async 
   expect(card()).not.toBe(null);
 });
 
-test('a word card stays open while the app is in the background, and the clip plays on after it', async () => {
+test('a word card stays open while the app is away, and the clip plays on once the card closes', async () => {
   await tap(...middle(button('once') ?? null));
   lifecycle.value = 'paused';
   await frame();

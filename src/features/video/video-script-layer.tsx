@@ -62,7 +62,7 @@ const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string 
 };
 
 /** The most lines that a text may take: first over the clip, then below it. */
-const linesOf = { source: [3, 5], target: [2, 4] };
+const mostLines = { source: [3, 5], target: [2, 4] };
 
 /** The subtitles of a clip, whose words can be tapped. Also tells the `ClipScope` when the clip has ended or failed. */
 export class VideoScriptLayer
@@ -301,7 +301,7 @@ export class VideoScriptLayer
           textShadow: shadows[videoType]?.[side],
         }}
       >
-        <RichTextSplit spans={spans} maxLines={linesOf[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
+        <RichTextSplit spans={spans} maxLines={mostLines[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
       </div>
     );
   }

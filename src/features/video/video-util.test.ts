@@ -11,7 +11,7 @@ const linesAt = (...times: [number, number][]) =>
 
 afterEach(() => setTargetPlatform('other'));
 
-test('a position belongs to the line that plays, else to the line before it', () => {
+test('a position belongs to the line that plays there, or else to the line before it', () => {
   const lines = linesAt([1000, 2000], [3000, 4000], [5000, 6000]);
   const found = [500, 1000, 2000, 2500, 3000, 4500, 6000, 9000].map((at) => VideoUtil.searchVideoLocation(lines, at));
   expect(found).toEqual([0, 0, 0, 0, 1, 1, 2, 2]);
@@ -22,15 +22,38 @@ test('a position belongs to the line that plays, else to the line before it', ()
 const paused = { duration: 10_000, playbackState: 'paused' };
 const stopped = { duration: 10_000, playbackState: 'stopped' };
 
-test.each<[Platform, object, object, string[]]>([
-  ['android', paused, { realPosition: 0, percentValue: 0.5 }, ['seekTo 0', 'play']],
-  ['android', { ...paused, playbackState: 'playing' }, { percentValue: 0.5 }, ['seekTo 5000']],
-  ['android', stopped, { realPosition: 300 }, ['playWithStartTime 300']],
-  ['android', { ...stopped, duration: null }, { percentValue: 0.5 }, ['playWithStartTime 0']],
-  // The system's own player can't start in the middle.
-  ['ios', stopped, { realPosition: 300 }, ['seekTo 300', 'play']],
-  ['android', paused, {}, []],
-])('on %s, seeking a clip with %j to %j sends %j', (platform, value, target, commands) => {
+test.each<[string, Platform, object, object, string[]]>([
+  [
+    'a paused clip plays on from the position, not the fraction, if both are given',
+    'android',
+    paused,
+    { realPosition: 0, percentValue: 0.5 },
+    ['seekTo 0', 'play'],
+  ],
+  [
+    'a playing clip goes to a fraction of its length',
+    'android',
+    { ...paused, playbackState: 'playing' },
+    { percentValue: 0.5 },
+    ['seekTo 5000'],
+  ],
+  ['a stopped clip starts at the position', 'android', stopped, { realPosition: 300 }, ['playWithStartTime 300']],
+  [
+    'a clip whose length isn’t known yet starts at 0 if a fraction is given',
+    'android',
+    { ...stopped, duration: null },
+    { percentValue: 0.5 },
+    ['playWithStartTime 0'],
+  ],
+  [
+    'an iPhone’s own player can’t start in the middle of a clip, so it goes there first and then plays',
+    'ios',
+    stopped,
+    { realPosition: 300 },
+    ['seekTo 300', 'play'],
+  ],
+  ['without a position or a fraction, a clip stays as it is', 'android', paused, {}, []],
+])('%s', (_, platform, value, target, commands) => {
   RecordingHost.install();
   setTargetPlatform(platform);
   const sent: string[] = [];

@@ -31,10 +31,10 @@ const run = (script: string) =>
   );
 
 const output = () => run(`document.querySelector('output').textContent`).catch(() => '');
-const says = (text: string) => expect.poll(() => output()).toBe(text);
+const pageSays = (text: string) => expect.poll(() => output()).toBe(text);
 
 /** Waits until the page of a host has drawn its buttons. */
-const comesFrom = (host: string) =>
+const pageComesFrom = (host: string) =>
   until(async () => {
     const place = await run(`document.querySelector('button') ? location.host : ''`).catch(() => '');
     return place?.toString().startsWith(host);
@@ -56,13 +56,13 @@ async function call(name: string, params = 'good', claim = '') {
 async function open(url: string, params: object = {}): Promise<{ closed: Promise<unknown> }> {
   const bundle = new SmartBundle({ url, title: '标题', ...params });
   const { closed } = client.open(<KivoWebView bundle={bundle} />);
-  await comesFrom(new URL(url).host);
+  await pageComesFrom(new URL(url).host);
   return { closed };
 }
 
 const back = () => client.press(() => document.querySelector('[aria-label=返回]'));
 
-test('a page sets its title bar and its share button', async () => {
+test('a web page sets its title bar and its share button', async () => {
   await open(own);
   await call('view.setTitle');
   await client.see('新的标题');
@@ -87,51 +87,51 @@ test('a page sets its title bar and its share button', async () => {
   });
 });
 
-test('a page asks the learner, and hears what the learner chose', async () => {
+test('a web page asks the learner, and hears what the learner chose', async () => {
   await open(own);
   await call('app.alert');
   await client.press('清空');
-  await says('app.alert：{"code":1,"data":{"code":1}}');
+  await pageSays('app.alert：{"code":1,"data":{"code":1}}');
   await call('app.alert');
   await client.press('不了');
-  await says('app.alert：{"code":1,"data":{"code":0}}');
+  await pageSays('app.alert：{"code":1,"data":{"code":0}}');
   await call('app.alert', 'missing');
   await client.press('确定');
-  await says('app.alert：{"code":1,"data":{"code":1}}');
+  await pageSays('app.alert：{"code":1,"data":{"code":1}}');
   await call('app.login');
   await client.see('获取验证码');
   await client.navigator.maybePop();
-  await says('app.login：{"code":1,"data":{"code":0,"is_login":0}}');
+  await pageSays('app.login：{"code":1,"data":{"code":0,"is_login":0}}');
 });
 
 test.each([
-  ['view.open', 'wrong', '{"code":0}'],
-  ['view.setTitle', 'wrong', '{"code":0}'],
-  ['view.changeNavBarByScroll', 'wrong', '{"code":0}'],
-  ['app.sendLogV3', 'wrong', '{"code":0}'],
-  ['app.alert', 'wrong', '{"code":0}'],
-  ['app.share', 'wrong', '{"code":0}'],
-  ['app.share', 'missing', '{"code":1}'],
-  ['app.toast', 'missing', '{"code":1}'],
-  ['app.checkLoginStatus', 'missing', '{"code":1,"data":{"is_login":0}}'],
-])('%s with %s parameters is answered %s', async (name, params, answer) => {
+  ['view.open', 'fails', 'wrong', '{"code":0}'],
+  ['view.setTitle', 'fails', 'wrong', '{"code":0}'],
+  ['view.changeNavBarByScroll', 'fails', 'wrong', '{"code":0}'],
+  ['app.sendLogV3', 'fails', 'wrong', '{"code":0}'],
+  ['app.alert', 'fails', 'wrong', '{"code":0}'],
+  ['app.share', 'fails', 'wrong', '{"code":0}'],
+  ['app.share', 'succeeds', 'missing', '{"code":1}'],
+  ['app.toast', 'succeeds', 'missing', '{"code":1}'],
+  ['app.checkLoginStatus', 'succeeds', 'missing', '{"code":1,"data":{"is_login":0}}'],
+])('%s %s with %s parameters', async (name, _, params, answer) => {
   await open(own);
   await call(name, params);
-  await says(`${name}：${answer}`);
+  await pageSays(`${name}：${answer}`);
 });
 
-test('a page that handles the back key hears of it, until another page comes', async () => {
+test('a web page that handles the back key hears of it, until another page comes', async () => {
   const { closed } = await open(own);
   await call('view.setupBackPress');
-  await says('view.setupBackPress：{"code":1}');
+  await pageSays('view.setupBackPress：{"code":1}');
   for (const goBack of [back, () => client.navigator.maybePop()]) {
     await touch('app.domReady');
-    await says('app.domReady：{"code":1}');
+    await pageSays('app.domReady：{"code":1}');
     await goBack();
-    await says('事件 view.onClickBackEvent：{"code":1,"data":{}}');
+    await pageSays('事件 view.onClickBackEvent：{"code":1,"data":{}}');
   }
   await leaveBy('去别处的同一页');
-  await comesFrom('elsewhere');
+  await pageComesFrom('elsewhere');
   await back();
   await closed;
 });
@@ -141,7 +141,7 @@ test('a bar that lies over its page fades in with its title, and out again', asy
   await open(own, params);
   expect(client.find('标题')).toBeNull();
   await call('app.showVantelNavBar');
-  await says('app.showVantelNavBar：{"code":1}');
+  await pageSays('app.showVantelNavBar：{"code":1}');
   await call('app.showVantelNavBar');
   await client.see('标题');
   await call('app.showVantelNavBar');
@@ -153,7 +153,7 @@ test('app.update opens a new home page if there is no update, and stays on the p
   client.desk.answer('version', 'update', new Error('no store'));
   await call('app.update');
   await client.see('请稍后重试');
-  await says('app.update：{"code":1,"data":{"code":0}}');
+  await pageSays('app.update：{"code":1,"data":{"code":0}}');
   await call('app.update');
   await client.see('当前已经是最新版本');
   await closed;
@@ -164,7 +164,7 @@ test('calls from a foreign page, with a false address or from a frame are ignore
   await call('view.close');
   await call('view.close', 'good', own);
   await leaveBy('去别处的同一页');
-  await comesFrom('www.kivo');
+  await pageComesFrom('www.kivo');
   await call('view.close', 'good', 'https://elsewhere.example/');
   await run(`document.body.append(Object.assign(document.createElement('iframe'), { srcdoc: \`<script>
     parent.parent.postMessage({ channel: 'callMethodParams', message: '{"__params":{"bridgeName":"view.close"}}' }, '*');
@@ -179,7 +179,7 @@ test('the answer to a page that was left doesn’t reach the next page', async (
   await open(own);
   await leaveBy('提问以后，不等回答就去别处');
   await client.see('页面已经离开了');
-  await comesFrom('elsewhere');
+  await pageComesFrom('elsewhere');
   const before = await output();
   await client.press('好');
   await client.seeNoMore('页面已经离开了');

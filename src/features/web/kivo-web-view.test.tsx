@@ -84,7 +84,7 @@ test('without a network nothing is opened before the learner tries again', async
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
-test('a domain as title changes with each page, and the address to open is normalised', async () => {
+test('a title that is the page’s host changes with each page, and the address to open is normalised', async () => {
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
   await until(() => views.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');
@@ -97,7 +97,11 @@ test('a domain as title changes with each page, and the address to open is norma
   await client.seeNoMore('…er-long-name.example');
 });
 
-test.each(['javascript:alert(1)', 'file:///etc/hosts', ''])('the address “%s” is not opened', async (url) => {
+test.each([
+  ['a script', 'javascript:alert(1)'],
+  ['a file of the phone', 'file:///etc/hosts'],
+  ['an empty address', ''],
+])('the web view doesn’t open %s', async (_, url) => {
   open({ url });
   await client.see('呀，服务器开小差了');
   expect(opened).toEqual([]);

@@ -14,7 +14,7 @@ export interface WebAppBarProps {
   title: string;
   /** Whether the bar lies over the page, transparent and without a title until it fades in. */
   isImmersive: boolean;
-  isFading: boolean;
+  canFade: boolean;
   backBtnStyle: string;
   color: string;
   onLeftIconClick(): void;
@@ -55,9 +55,9 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
   }
 
   async appShowVantelNavBar(isShown: boolean): Promise<void> {
-    if (!this.props.isFading) return;
-    const isThere = await (isShown ? this._background.forward() : this._background.reverse());
-    if (!isThere) return;
+    if (!this.props.canFade) return;
+    const hasFaded = await (isShown ? this._background.forward() : this._background.reverse());
+    if (!hasFaded) return;
     this.setState(() => {
       this._isTitleVisible = isShown;
       this._color = isShown ? 'black' : this.props.color;

@@ -9,7 +9,7 @@ export class WebSchemaCommonParams {
   readonly backBtnColor: string;
   readonly isStatusBarDark: boolean;
   /** Whether the page may fade the bar in and out. */
-  readonly isBarFading: boolean;
+  readonly canFadeBar: boolean;
   readonly enableTitleBar: boolean;
   /** Whether the page may take over the back key. */
   readonly enableInterceptBackPress: boolean;
@@ -23,7 +23,7 @@ export class WebSchemaCommonParams {
     this.backBtnStyle = bundle.getString('back_btn_style', 'arrow');
     this.backBtnColor = bundle.getString('back_btn_color', 'black');
     this.isStatusBarDark = bundle.getString('status_bar_dark_mode', '0') === '1';
-    this.isBarFading = bundle.getString('status_bar_fade_animation', '0') === '1';
+    this.canFadeBar = bundle.getString('status_bar_fade_animation', '0') === '1';
     this.enableTitleBar = bundle.getBoolean('enable_title_bar', true);
     this.enableInterceptBackPress = bundle.getBoolean('enable_intercept_back_press', true);
     this.logContent = bundle.getString('log_content');

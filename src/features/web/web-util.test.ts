@@ -10,12 +10,22 @@ beforeEach(() => {
 });
 
 test.each([
-  ['https://a.b/c', { x: 'a b', y: null }, 'https://a.b/c?x=a+b&y=null'],
-  ['https://a.b/c?z=1', { 键: "~*!'()" }, 'https://a.b/c?z=1&键=~%2A%21%27%28%29'],
-  ['https://a.b/c?', { x: 9223372036854775807n }, 'https://a.b/c?x=9223372036854775807'],
-  ['https://a.b/c', {}, 'https://a.b/c'],
-  ['', { x: 1 }, ''],
-])('"%s" with %o becomes "%s"', (url, params, expected) => {
+  ['an address gets parameters as its query', 'https://a.b/c', { x: 'a b', y: null }, 'https://a.b/c?x=a+b&y=null'],
+  [
+    'added parameters follow those in the address, and only their values are encoded',
+    'https://a.b/c?z=1',
+    { 键: "~*!'()" },
+    'https://a.b/c?z=1&键=~%2A%21%27%28%29',
+  ],
+  [
+    'an address that ends with a question mark gets no second one',
+    'https://a.b/c?',
+    { x: 9223372036854775807n },
+    'https://a.b/c?x=9223372036854775807',
+  ],
+  ['an address to which no parameters are added stays as it is', 'https://a.b/c', {}, 'https://a.b/c'],
+  ['an empty address stays empty when parameters are added', '', { x: 1 }, ''],
+])('%s', (_, url, params, expected) => {
   expect(WebUtil.appendQueryParams(url, params)).toBe(expected);
 });
 

@@ -148,7 +148,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
   };
 
   override build() {
-    const { title, isImmersive, isBarFading, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
+    const { title, isImmersive, canFadeBar, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
     const isCovered = this._isLoading || this._hasFailed;
     return (
       <div className={isImmersive ? styles.immersivePage : styles.page}>
@@ -158,7 +158,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
             ref={this._bar}
             title={title}
             isImmersive={isImmersive}
-            isFading={isBarFading}
+            canFade={canFadeBar}
             backBtnStyle={backBtnStyle}
             color={isCovered ? 'black' : backBtnColor}
             onLeftIconClick={this._onLeftIconClick}

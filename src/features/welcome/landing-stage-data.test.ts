@@ -18,23 +18,43 @@ const kept = (record: unknown, others: HostMap = {}) => ({
 const forced = { forceLandingProcessEnabled: true };
 const known = { hasClockInOnThisDeviceBefore: true };
 
-test.each<[HostMap, string]>([
-  [{}, 'welcome 0'],
-  [known, 'home -1'],
-  [{ loginWelcone: false }, 'home -1'],
-  [{ ...known, ...forced }, 'welcome 0'],
-  [kept({ showWelcome: true, stage: 99, plan: {} }), 'welcome 99'],
-  [kept({ stage: 1, plan: { packageId: 7 } }), 'welcome 1'],
-  [kept({ stage: 1 }, { loginWelcone: false }), 'home 1'],
-  [kept({ showWelcome: false, stage: 3, plan: {} }), 'home 3'],
-  [kept({ showWelcome: false, stage: 3, plan: {} }, forced), 'welcome 0'],
-  [kept({ showWelcome: false, stage: 99 }, forced), 'welcome 99'],
-  [kept('{"stage'), 'welcome 0'],
-  [kept('{"stage', known), 'home -1'],
-  [{ loginWelcone: '{"' }, 'none'],
-  [kept({ stage: '1' }), 'none'],
-  [kept({ stage: 1, plan: 7 }), 'none'],
-])('a phone that keeps %o begins with the page and stage: %s', async (preferences, expected) => {
+test.each<[title: string, HostMap, string]>([
+  ['a new phone shows the welcome from its beginning', {}, 'welcome 0'],
+  ['a phone on which somebody has clocked in shows the home page', known, 'home -1'],
+  ['a phone on which the welcome is switched off shows the home page', { loginWelcone: false }, 'home -1'],
+  ['a welcome that testers force shows even if somebody has clocked in', { ...known, ...forced }, 'welcome 0'],
+  [
+    'a welcome that was left after the vocabulary test goes on there',
+    kept({ showWelcome: true, stage: 99, plan: {} }),
+    'welcome 99',
+  ],
+  [
+    'a welcome that was left after the choice of a book goes on there',
+    kept({ stage: 1, plan: { packageId: 7 } }),
+    'welcome 1',
+  ],
+  [
+    'a welcome that was left doesn’t go on once the welcome is switched off',
+    kept({ stage: 1 }, { loginWelcone: false }),
+    'home 1',
+  ],
+  ['after a finished welcome the home page shows', kept({ showWelcome: false, stage: 3, plan: {} }), 'home 3'],
+  [
+    'a finished welcome that testers force begins anew',
+    kept({ showWelcome: false, stage: 3, plan: {} }, forced),
+    'welcome 0',
+  ],
+  [
+    'an unfinished welcome that testers force goes on where it was left',
+    kept({ showWelcome: false, stage: 99 }, forced),
+    'welcome 99',
+  ],
+  ['after a damaged record, the welcome begins anew', kept('{"stage'), 'welcome 0'],
+  ['after a damaged record, the home page shows if somebody has clocked in', kept('{"stage', known), 'home -1'],
+  ['a switch for the welcome that is no boolean gives no landing data', { loginWelcone: '{"' }, 'none'],
+  ['a stored stage that is no number gives no landing data', kept({ stage: '1' }), 'none'],
+  ['a stored plan that is no object gives no landing data', kept({ stage: 1, plan: 7 }), 'none'],
+])('%s', async (_, preferences, expected) => {
   const landing = await (await onPhone(preferences)).getLandingStageData(true);
   expect(landing ? `${landing.showWelcome ? 'welcome' : 'home'} ${landing.stage}` : 'none').toBe(expected);
 });

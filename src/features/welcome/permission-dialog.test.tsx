@@ -6,7 +6,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { PermissionDialog } from './permission-dialog';
 
-test('the AI book’s permission dialog hands on the answer once it is closed, and none after back', async () => {
+test('the AI book’s permission dialog gives the answer once it is closed, and none after the back key', async () => {
   RecordingHost.install();
   let navigator!: Navigator;
   const box = show(

@@ -27,7 +27,7 @@ beforeEach(async () => {
   launch = await import('./report-app-active');
 });
 
-test('the app is reported once for each of its processes, and again when forced', async () => {
+test('the launch is reported once for each process of the app, and again when forced', async () => {
   answer({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
   await launch.reportAppActive();
   await launch.reportAppActive();

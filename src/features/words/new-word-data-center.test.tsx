@@ -13,7 +13,7 @@ host.answers['preferences getAll'] = {};
 host.openDatabase = async (name) => {
   const file = await files.open(name);
   const run: typeof file.run = async (sql, values) => {
-    if (failing && sql.startsWith(failing)) throw new Error('The phone is full');
+    if (failingStatement && sql.startsWith(failingStatement)) throw new Error('The phone is full');
     return file.run(sql, values);
   };
   return { run, close: () => file.close() };
@@ -21,11 +21,12 @@ host.openDatabase = async (name) => {
 afterAll(() => files.erase());
 
 /** Database statements that begin with this text fail; null if none does. */
-let failing: string | null;
+let failingStatement: string | null;
 /** The entries of the learner's book; an entry's cursor is its place. */
 let book: UnknownVoc[];
 let onRequest: () => Promise<unknown>;
-let asked: string[];
+/** The pages that the client has asked for, each as "cursor+count". */
+let askedPages: string[];
 
 const entry = (vocabulary: string, vocId = BigInt(book.length + 1), status = 0) =>
   create(UnknownVocSchema, { vocListInfo: { vocMeta: { vocId, vocabulary } }, status });
@@ -39,7 +40,7 @@ function answer(page: MessageInitShape<typeof RespOfRangeUnknownListSchema>): Ho
 
 async function serve(args: unknown): Promise<HostMap> {
   const query = new URL((args as { url: string }).url).searchParams;
-  asked.push(`${query.get('cursor')}+${query.get('count')}`);
+  askedPages.push(`${query.get('cursor')}+${query.get('count')}`);
   const start = Number(query.get('cursor'));
   const end = start + Number(query.get('count'));
   const page = { unknownList: book.slice(start, end), hasMore: end < book.length };
@@ -58,15 +59,15 @@ async function signIn(userId: bigint): Promise<void> {
 }
 
 beforeEach(async () => {
-  failing = null;
+  failingStatement = null;
   book = [];
-  asked = [];
+  askedPages = [];
   onRequest = async () => {};
   host.answers['wj_network send'] = serve;
   await signIn(1n);
 });
 
-test('words stand under their first letters, and those that begin with no letter come last', async () => {
+test('words stand under their first letters, and those that don’t begin with a to z come last', async () => {
   add('bee', 'apple', '3d', '早', 'Ant', 'élan');
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);
@@ -74,25 +75,25 @@ test('words stand under their first letters, and those that begin with no letter
 
 test("a book that was downloaded only in part isn't shown", async () => {
   add(...Array.from({ length: 400 }, (_, index) => `word${index}`));
-  host.answers['wj_network send'] = (args) => (asked.length ? { status_code: 500 } : serve(args));
+  host.answers['wj_network send'] = (args) => (askedPages.length ? { status_code: 500 } : serve(args));
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual([]);
   host.answers['wj_network send'] = serve;
   await NewWordDataCenter.loadDataToDB();
-  expect(asked).toEqual(['0+300', '300+300']);
+  expect(askedPages).toEqual(['0+300', '300+300']);
   expect(await list()).toHaveLength(401);
 });
 
 test('a second download loads only what has changed since the first', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   await NewWordDataCenter.loadDataToDB();
-  expect(asked).toEqual(['0+300', '300+300', '600+300']);
+  expect(askedPages).toEqual(['0+300', '300+300', '600+300']);
   expect(await list()).toHaveLength(651);
 
   book.push(entry('zebra', 1n), entry('word1', 2n, 1));
   await NewWordDataCenter.deleteWordData(3n);
   await NewWordDataCenter.loadDataToDB();
-  expect(asked.slice(3)).toEqual(['650+300']);
+  expect(askedPages.slice(3)).toEqual(['650+300']);
   const words = await list();
   expect(words).toHaveLength(650);
   expect(words.slice(-2)).toEqual(['Z', 'zebra']);
@@ -110,29 +111,29 @@ test('a new-words book that the service has reset replaces the phone’s copy', 
 test('a page that cannot be stored is downloaded again', async () => {
   add(...Array.from({ length: 301 }, (_, index) => `word${index}`));
   onRequest = async () => {
-    if (asked.length === 2) failing = 'INSERT';
+    if (askedPages.length === 2) failingStatement = 'INSERT';
   };
   await NewWordDataCenter.loadDataToDB();
-  failing = null;
+  failingStatement = null;
   await NewWordDataCenter.loadDataToDB();
-  expect(asked).toEqual(['0+300', '300+300', '300+300']);
+  expect(askedPages).toEqual(['0+300', '300+300', '300+300']);
   expect(await list()).toHaveLength(302);
 });
 
 test('closing the database in the middle of a download loses no word, and stores none twice', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   onRequest = async () => {
-    if (asked.length < 3) await NewWordDataCenter.closeDb();
+    if (askedPages.length < 3) await NewWordDataCenter.closeDb();
     else throw new Error('The phone has no network');
   };
   const first = NewWordDataCenter.loadDataToDB();
   await NewWordDataCenter.closeDb();
   await first;
-  expect(asked).toEqual(['0+300', '300+300', '600+300']);
+  expect(askedPages).toEqual(['0+300', '300+300', '600+300']);
 
   onRequest = async () => {};
   await Promise.all([NewWordDataCenter.loadDataToDB(), NewWordDataCenter.loadDataToDB()]);
-  expect(asked.slice(3)).toEqual(['600+300', '650+300']);
+  expect(askedPages.slice(3)).toEqual(['600+300', '650+300']);
   const words = await list();
   expect(words).toHaveLength(651);
   expect(new Set(words).size).toBe(651);
@@ -167,7 +168,7 @@ test('a download that ends after a change of learner stores nothing for the next
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual([]);
   await NewWordDataCenter.loadDataToDB();
-  expect(asked).toEqual(['0+300', '0+300']);
+  expect(askedPages).toEqual(['0+300', '0+300']);
   expect(await list()).toEqual(['B', 'bee']);
 });
 
@@ -184,12 +185,12 @@ test('a list that is read during a sign-in holds no word of the previous learner
 test('words that could not be deleted are not shown to the next learner', async () => {
   add('ant');
   await NewWordDataCenter.loadDataToDB();
-  failing = 'DELETE';
+  failingStatement = 'DELETE';
   await signIn(2n);
   book = [entry('bee', 7n)];
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual([]);
-  failing = null;
+  failingStatement = null;
   await NewWordDataCenter.loadDataToDB();
   expect(await list()).toEqual(['B', 'bee']);
 });
@@ -197,8 +198,8 @@ test('words that could not be deleted are not shown to the next learner', async 
 test("if the database can't be read, the list is empty, and whole again the next time", async () => {
   add('ant');
   await NewWordDataCenter.loadDataToDB();
-  failing = 'SELECT';
+  failingStatement = 'SELECT';
   expect(await list()).toEqual([]);
-  failing = null;
+  failingStatement = null;
   expect(await list()).toEqual(['A', 'ant']);
 });

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { textWidth } from '~/toolkit/text/measure';
 import { cloudRows, layOutCloud } from './voc-cloud';
 
-const many = (count: number, prefix = 'w') => Array.from({ length: count }, (_, index) => `${prefix}${index}`);
+const makeTexts = (count: number, prefix = 'w') => Array.from({ length: count }, (_, index) => `${prefix}${index}`);
 
 test.each([
   ['nothing', []],
-  ['enough words and tags', [...many(20), ...many(4, '#t')]],
-  ['a few words', many(10)],
+  ['enough words and tags', [...makeTexts(20), ...makeTexts(4, '#t')]],
+  ['a few words', makeTexts(10)],
 ])('with %s from the service, a cloud shows 15 words and 3 tags, the longest word alone at the top', (_, texts) => {
   const rows = cloudRows(texts);
   const shown = rows.flat().filter(Boolean);
@@ -18,8 +18,8 @@ test.each([
   if (texts.length > 20) expect(shown.every((text) => texts.includes(text))).toBe(true);
 });
 
-test.each([320, 375])('on a screen %i wide, the words of a cloud stay apart as they drift, and in sight', (width) => {
-  const rows = cloudRows(many(20, 'longword'));
+test.each([320, 375])('on a screen %i pixels wide, the drifting words of a cloud stay apart and in sight', (width) => {
+  const rows = cloudRows(makeTexts(20, 'longword'));
   const labels = layOutCloud(rows, width);
   for (const row of rows.keys()) {
     let end = -10;

@@ -33,11 +33,11 @@ export interface CloudLabel {
   color: string;
 }
 
-const upTo = (most: number) => Math.floor(Math.random() * (most + 1));
+const randomUpTo = (most: number) => Math.floor(Math.random() * (most + 1));
 
 function shuffled<T>(items: readonly T[]): T[] {
   const left = [...items];
-  return items.map(() => left.splice(upTo(left.length - 1), 1)[0] as T);
+  return items.map(() => left.splice(randomUpTo(left.length - 1), 1)[0] as T);
 }
 
 /** Seven rows of three texts, some of them empty. If the service has sent too few, default ones are added. */
@@ -63,7 +63,7 @@ export function cloudRows(texts: readonly string[]): string[][] {
 }
 
 function fontSizeOf(row: number): number {
-  return [20, 20 + upTo(3), 22 + upTo(3), 30 + upTo(6)][row % 4] as number;
+  return [20, 20 + randomUpTo(3), 22 + randomUpTo(3), 30 + randomUpTo(6)][row % 4] as number;
 }
 
 /** The labels of a cloud, each at the place from which it drifts and to which it returns. */
@@ -72,8 +72,8 @@ export function layOutCloud(rows: readonly string[][], width: number): CloudLabe
     const inset = rowInsets[row] ?? 0;
     const wanted = texts.map((text) => {
       const fontSize = fontSizeOf(row);
-      const opacity = (20 * (row % 4) + 20 * (1 + upTo(1))) / 100;
-      const color = `rgb(${colors[upTo(1)]} / ${opacity})`;
+      const opacity = (20 * (row % 4) + 20 * (1 + randomUpTo(1))) / 100;
+      const color = `rgb(${colors[randomUpTo(1)]} / ${opacity})`;
       return { text, fontSize, color, size: textWidth(text, { fontSize, fontWeight: 600 }) };
     });
     // Long words shrink on a narrow screen, so that none covers another.
@@ -95,6 +95,6 @@ export function layOutCloud(rows: readonly string[][], width: number): CloudLabe
 
 /** How far a label drifts next: two to five pixels to one side, and two to five up or down. */
 export function driftTarget(): { x: number; y: number } {
-  const offset = () => (2 + upTo(3)) * (upTo(1) ? 1 : -1);
+  const offset = () => (2 + randomUpTo(3)) * (randomUpTo(1) ? 1 : -1);
   return { x: offset(), y: offset() };
 }

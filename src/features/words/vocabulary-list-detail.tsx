@@ -68,7 +68,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private readonly _sortTypes = sortOptions(this.props.config.type);
   private _hasOpenedAtLevel = false;
   /** Whether the learner sees this list, and not another one of the page. */
-  private _isTurnedTo = false;
+  private _isListShown = false;
 
   private get _type(): VocabularyListPageType {
     return this.props.config.type;
@@ -90,10 +90,10 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   override didMount() {
     const observer = new IntersectionObserver(
       (changes) => {
-        this._isTurnedTo = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
+        this._isListShown = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
         // If the options stayed open on a list that the learner has left, they would still take the back key.
-        if (!this._isTurnedTo) this._dropDown.current?.close();
-        this._noteLook();
+        if (!this._isListShown) this._dropDown.current?.close();
+        this._resetNewCountIfSeen();
       },
       { threshold: 0.5 },
     );
@@ -105,17 +105,17 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
    * While the learner looks at the new-words book, none of its words counts as new, not even those that are added
    * meanwhile.
    */
-  private _noteLook() {
-    if (this._type === new_words_book && this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
+  private _resetNewCountIfSeen() {
+    if (this._type === new_words_book && this._isListShown && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
 
   private _followNewWords() {
-    this._noteLook();
+    this._resetNewCountIfSeen();
     this._words.takeLastChange();
   }
 
   override onResume() {
-    this._noteLook();
+    this._resetNewCountIfSeen();
   }
 
   override didPopNext() {

@@ -51,7 +51,7 @@ test('each day has one heading, even if its words come on two pages', async () =
   expect(logic.total).toBe(30);
 });
 
-test('after a deletion no word is passed over, and none comes twice', async () => {
+test('after words are deleted, the next pages neither skip nor repeat a word', async () => {
   await logic.requestData(query(SortType.Alpha));
   words = words.filter(([id]) => id > 3);
   logic.removeFromDataList([1n, 2n, 3n]);
@@ -108,7 +108,7 @@ test("a word that is deleted while a page loads doesn't come back, and no other 
   expect(logic.total).toBe(words.length);
 });
 
-test('after words were deleted on another phone, no other one is missing', async () => {
+test('words deleted on another phone don’t make the list skip others', async () => {
   await logic.requestData(query(SortType.Alpha));
   words.splice(2, 3);
   while (logic.hasMore) await logic.requestLoadMore();

@@ -89,7 +89,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
 
   private async _ask(query: ListQuery, from: number | null, direction: Direction): Promise<Reply<RespOfGetVocList>> {
     const { pageType, sortType, forgetType, packId = 0, unitId } = query;
-    const known = this._removedCount;
+    const removedBefore = this._removedCount;
     if (!this._list.rows.length) this._start = null;
     const isAtLevel = sortType === SortType.NewMastery && this._start === null;
     const count = this._list.countFrom(from, pageSize);
@@ -103,7 +103,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     });
     const answer = answerOf(reply);
     if (!answer) return reply;
-    if (known !== this._removedCount) return { ...answer, total: this.total };
+    if (removedBefore !== this._removedCount) return { ...answer, total: this.total };
     const gone = this.total - answer.total;
     if (from === null || direction === 'previous' || !answer.total || gone <= 0) return answer;
     // Words deleted elsewhere have moved the others up. Asks again from further up, so that none is left out.

@@ -29,8 +29,8 @@ const { new_words_book } = VocabularyListPageType;
 
 let client: DeskClient;
 
-/** The button of the row that has been slid aside. */
-const uncovered = () =>
+/** The delete button of the row that has been swiped open. */
+const uncoveredButton = () =>
   [...client.box.querySelectorAll('*')].findLast(
     (element) => element.textContent === '删除' && element.checkVisibility({ visibilityProperty: true }),
   ) ?? null;
@@ -76,12 +76,12 @@ test('a word is deleted from the new-words book by a swipe, but not if the servi
   };
   await client.desk.scenario('RemoveUnknownVocs', { errNo: 7, errTips: '现在不行' });
   await uncover();
-  await client.press(uncovered);
+  await client.press(uncoveredButton);
   await client.see('现在不行');
   expect(client.find(word)).not.toBeNull();
 
   await client.desk.scenario('RemoveUnknownVocs');
-  await client.press(uncovered);
+  await client.press(uncoveredButton);
   await until(() => !client.find(word));
 });
 
@@ -98,12 +98,12 @@ test('a row that was swiped open closes when another word is opened', async () =
   const [first = '', second = ''] = await until(() => shown().length > 1 && shown());
   const [, y] = middle(client.find(first));
   await swipe([300, y], [120, y]);
-  await until(uncovered);
+  await until(uncoveredButton);
   await client.press(second);
   await client.see('//word_clips');
   client.navigator.pop();
   await until(() => shown().includes(second));
-  expect(uncovered()).toBeNull();
+  expect(uncoveredButton()).toBeNull();
 });
 
 test('after a sign-in, each open list loads again once', async () => {
@@ -223,7 +223,7 @@ test('ticked words are deleted together, and stay ticked when the service refuse
   expect(words.filter((word) => client.find(word))).toEqual([]);
 });
 
-test("back closes the sort menu, or the page if another tab's menu is open", async () => {
+test('back closes an open sort menu, but after a change of tabs it closes the page', async () => {
   client.open(<VocabularyListPage bundle={new SmartBundle({ tab_index: 1 })} />);
   const open = () => client.press(() => client.box.querySelector('[aria-expanded=false]'));
   await open();
@@ -257,7 +257,7 @@ test('the sort order chosen last wins, and one that fails shows no rows of anoth
   await until(() => String(shown()) === String(byTime));
 });
 
-test('without a network the new-words book is sorted by letter, and other orders work again with one', async () => {
+test('the new-words book is sorted by letter without a network, and by other orders once there is one', async () => {
   await NewWordDataCenter.deleteDB();
   await NewWordDataCenter.loadDataToDB();
   client.desk.set({ connectivity: 'none' });

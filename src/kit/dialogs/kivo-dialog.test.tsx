@@ -75,21 +75,36 @@ test('with automaticPop false, a button runs its action and leaves the dialog op
 });
 
 test.each([
-  ['on the card', {}, false, []],
-  ['on the card', { dismissOnTouchContentArea: true }, false, ['closed']],
-  ['on the card', { dismissOnTouchContentArea: true, automaticPop: false }, false, []],
-  ['on the card', {}, true, []],
-  ['beside the card', { dismissOnTouchContentArea: true }, false, []],
-  ['beside the card', {}, true, ['closed']],
-])(
-  'a tap %s of a dialog with %j and barrierDismissible %s results in %j',
-  async (place, props, dismissible, expected) => {
-    await open(<KivoDialog title="title" {...props} />, dismissible);
-    await (place === 'on the card' ? press('title') : tap(200, 60));
-    await rest(box);
-    expect(log).toEqual(expected);
-  },
-);
+  ['by default, a tap on the card leaves the dialog open', 'on the card', {}, false, []],
+  [
+    'with dismissOnTouchContentArea, a tap on the card closes the dialog',
+    'on the card',
+    { dismissOnTouchContentArea: true },
+    false,
+    ['closed'],
+  ],
+  [
+    'with automaticPop false, a tap on the card leaves the dialog open in any case',
+    'on the card',
+    { dismissOnTouchContentArea: true, automaticPop: false },
+    false,
+    [],
+  ],
+  ['with barrierDismissible alone, a tap on the card leaves the dialog open', 'on the card', {}, true, []],
+  [
+    'with dismissOnTouchContentArea alone, a tap beside the card leaves the dialog open',
+    'beside the card',
+    { dismissOnTouchContentArea: true },
+    false,
+    [],
+  ],
+  ['with barrierDismissible, a tap beside the card closes the dialog', 'beside the card', {}, true, ['closed']],
+])('%s', async (_, place, props, barrierDismissible, expected) => {
+  await open(<KivoDialog title="title" {...props} />, barrierDismissible);
+  await (place === 'on the card' ? press('title') : tap(200, 60));
+  await rest(box);
+  expect(log).toEqual(expected);
+});
 
 test('with dismissOnTouchOutside, a tap beside the card closes a dialog that refuses the back key', async () => {
   const builder = () => <KivoDialog title="title" />;
@@ -106,11 +121,11 @@ test('with dismissOnTouchOutside, a tap beside the card closes a dialog that ref
 });
 
 test.each([
-  [300, 'title', false],
-  [301, 'title', true],
-  [332, undefined, false],
-  [333, undefined, true],
-])('a body %i high under the title %j fades at its end: %s', async (height, title, isFaded) => {
+  ['under a title, a body of 300 px doesn’t fade at its end', 300, 'title', false],
+  ['under a title, a body of 301 px fades at its end', 301, 'title', true],
+  ['without a title, a body of 332 px doesn’t fade at its end', 332, undefined, false],
+  ['without a title, a body of 333 px fades at its end', 333, undefined, true],
+])('%s', async (_, height, title, isFaded) => {
   await open(<KivoDialog title={title} messageWidget={<div style={{ height }}>body</div>} />);
   // The dialog measures its body after 50 ms.
   await delay(60);

@@ -23,24 +23,23 @@ function hoursOf(arc: SVGCircleElement): number[] {
   return [1, 2, 4, 5, 7, 8, 10, 11].filter(isCovered);
 }
 
-test.each<[Partial<CircularPercentIndicatorProps>, number[]]>([
-  [{ percent: 0, circularStrokeCap: 'round' }, []],
-  [{ percent: 0.25 }, [1, 2]],
-  [{ percent: 0.25, reverse: true }, [10, 11]],
-  [{ percent: 0.25, startAngle: 90 }, [4, 5]],
-  [{ percent: 1 }, [1, 2, 4, 5, 7, 8, 10, 11]],
-])('the arc of %j can be seen at the hours %j', (props, hours) => {
+test.each<[string, Partial<CircularPercentIndicatorProps>, number[]]>([
+  ['an arc for 0 percent can’t be seen, even with round ends', { percent: 0, circularStrokeCap: 'round' }, []],
+  ['an arc runs clockwise from the top', { percent: 0.25 }, [1, 2]],
+  ['with reverse, an arc runs anticlockwise from the top', { percent: 0.25, reverse: true }, [10, 11]],
+  ['with startAngle 90, an arc begins at the right', { percent: 0.25, startAngle: 90 }, [4, 5]],
+  ['an arc for 100 percent covers the whole ring', { percent: 1 }, [1, 2, 4, 5, 7, 8, 10, 11]],
+])('%s', (_, props, hours) => {
   expect(hoursOf(arcIn(show(ring(props))))).toEqual(hours);
 });
 
 test.each([
-  { animateFromLastPercent: true, first: [1, 2, 4, 5] },
-  { animateFromLastPercent: false, first: [] },
-])('with animateFromLastPercent $animateFromLastPercent, a changed arc first covers the hours $first', (from) => {
+  ['with animateFromLastPercent, a changed arc grows from its last length', true, [1, 2, 4, 5]],
+  ['without animateFromLastPercent, a changed arc grows from nothing', false, []],
+])('%s', (_, animateFromLastPercent, hoursAtFirst) => {
   class Owner extends StatefulWidget {
     percent = 0.5;
     override build() {
-      const { animateFromLastPercent } = from;
       return ring({ percent: this.percent, animation: true, animationDuration: 1000, animateFromLastPercent });
     }
   }
@@ -57,6 +56,6 @@ test.each([
     growth.currentTime = time;
     return hoursOf(arc);
   };
-  expect(at(0)).toEqual(from.first);
+  expect(at(0)).toEqual(hoursAtFirst);
   expect(at(1000)).toHaveLength(8);
 });

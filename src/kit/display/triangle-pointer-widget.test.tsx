@@ -3,12 +3,27 @@ import { show } from '~/toolkit/touch.testing';
 import { TrianglePointerWidget } from './triangle-pointer-widget';
 
 test.each([
-  { axisDirection: 'down', insets: undefined, size: [100, 46], content: [0, 0], pointer: [50, 43] },
-  { axisDirection: 'up', insets: { right: 20 }, size: [100, 46], content: [0, 6], pointer: [80, 3] },
-  { axisDirection: 'up', insets: { left: 30, right: 20 }, size: [100, 46], content: [0, 6], pointer: [30, 3] },
-  { axisDirection: 'left', insets: undefined, size: [106, 40], content: [6, 0], pointer: [3, 20] },
-  { axisDirection: 'right', insets: { bottom: 14 }, size: [106, 40], content: [0, 0], pointer: [103, 26] },
-] as const)('a bubble points $axisDirection, tip at $pointer', ({ axisDirection, insets, size, content, pointer }) => {
+  [
+    'by default, the pointer is in the middle of its side',
+    { axisDirection: 'down', insets: undefined, size: [100, 46], content: [0, 0], pointer: [50, 43] },
+  ],
+  [
+    'the pointer can be placed by its distance from the right',
+    { axisDirection: 'up', insets: { right: 20 }, size: [100, 46], content: [0, 6], pointer: [80, 3] },
+  ],
+  [
+    'if the pointer has a distance from both sides, the left one counts',
+    { axisDirection: 'up', insets: { left: 30, right: 20 }, size: [100, 46], content: [0, 6], pointer: [30, 3] },
+  ],
+  [
+    'a bubble that points left has its pointer in the middle of its left side',
+    { axisDirection: 'left', insets: undefined, size: [106, 40], content: [6, 0], pointer: [3, 20] },
+  ],
+  [
+    'a pointer at the right side can be placed by its distance from the bottom',
+    { axisDirection: 'right', insets: { bottom: 14 }, size: [106, 40], content: [0, 0], pointer: [103, 26] },
+  ],
+] as const)('%s', (_, { axisDirection, insets, size, content, pointer }) => {
   const box = show(
     <TrianglePointerWidget axisDirection={axisDirection} trianglePointerInsets={insets}>
       <div id="content" style={{ width: 100, height: 40 }} />

@@ -8,17 +8,11 @@ import { KivoAnimatedBottomContainer, KivoAnimatedRightContainer } from './anima
 const panel = <KivoGestureDetector style={{ width: 320, height: 253 }} {...decisive} onTap={() => {}} />;
 
 test.each([
-  {
-    name: 'from below',
-    container: <KivoAnimatedBottomContainer childHeight={253}>{panel}</KivoAnimatedBottomContainer>,
-  },
-  {
-    name: 'from the right',
-    container: <KivoAnimatedRightContainer childWidth={320}>{panel}</KivoAnimatedRightContainer>,
-  },
+  ['from below', { container: <KivoAnimatedBottomContainer childHeight={253}>{panel}</KivoAnimatedBottomContainer> }],
+  ['from the right', { container: <KivoAnimatedRightContainer childWidth={320}>{panel}</KivoAnimatedRightContainer> }],
 ])(
-  'a panel comes in $name, goes 3 px too far and settles; its buttons take taps 250 ms after it has arrived',
-  async ({ name, container }) => {
+  'a panel comes in %s, goes 3 px too far and settles; its buttons take taps 250 ms after it has arrived',
+  async (origin, { container }) => {
     await moveAsInLife();
     const box = show(container);
     const start = await new Promise<number>((resolve) => {
@@ -30,11 +24,11 @@ test.each([
       if (animation) animation.currentTime = time;
       const { left, top } = element.getBoundingClientRect();
       return {
-        way: Math.round(name === 'from below' ? top : left),
+        way: Math.round(origin === 'from below' ? top : left),
         opacity: Number(getComputedStyle(element).opacity),
       };
     };
-    expect(at(0)).toEqual({ way: name === 'from below' ? 253 : 320, opacity: 0 });
+    expect(at(0)).toEqual({ way: origin === 'from below' ? 253 : 320, opacity: 0 });
     expect(at(301)).toEqual({ way: -3, opacity: 1 });
     expect(at(450)).toEqual({ way: 0, opacity: 1 });
     let arrival = 0;

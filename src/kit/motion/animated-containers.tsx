@@ -17,7 +17,7 @@ export function KivoAnimatedBottomContainer({
   return (
     <div
       className={styles.bottom}
-      style={{ paddingBottom: restOffset, ...way(childHeight + restOffset) }}
+      style={{ paddingBottom: restOffset, ...slideFrom(childHeight + restOffset) }}
       onAnimationStart={onStart}
     >
       {children}
@@ -34,7 +34,7 @@ export function KivoAnimatedRightContainer({
   return (
     <div
       className={styles.right}
-      style={{ paddingRight: restOffset, ...way(childWidth + restOffset) }}
+      style={{ paddingRight: restOffset, ...slideFrom(childWidth + restOffset) }}
       onAnimationStart={onStart}
     >
       {children}
@@ -47,7 +47,7 @@ const duration = 450;
 /** Milliseconds until the panel is within a few pixels of its place. From then on, it counts as still for taps. */
 const arrivalTime = 240;
 
-const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
+const slideFrom = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
 
 const onStart = ({ target, currentTarget }: AnimationEvent) => {
   if (target === currentTarget) noteMovement(currentTarget, arrivalTime);

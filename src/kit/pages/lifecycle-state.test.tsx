@@ -29,11 +29,11 @@ class Player extends LifecycleState {
   }
 }
 
-const away = () => {
+const leaveAndReturn = () => {
   for (const state of ['inactive', 'paused', 'resumed'] as const) lifecycle.value = state;
 };
 
-test('a player resumes only while it is in sight, and gets no events once its page is closed', async () => {
+test('a widget resumes only while it is in sight, and gets no events once its page is closed', async () => {
   let navigator!: Navigator;
   const box = show(
     <Navigator
@@ -53,24 +53,24 @@ test('a player resumes only while it is in sight, and gets no events once its pa
   const route = new BackGestureCustomerPageRoute({ builder: () => tab });
   navigator.push(route);
   await rest(box);
-  away();
+  leaveAndReturn();
   expect(events.splice(0)).toEqual(['pause', 'app', 'resume']);
 
   const dialog = new ModalRoute({ builder: () => 'dialog' });
   navigator.push(dialog);
-  away();
+  leaveAndReturn();
   expect(events.splice(0)).toEqual(['pause', 'pause', 'app']);
   dialog.close();
   expect(events.splice(0)).toEqual(['resume']);
 
   homeTabNotifier.value = HomeTab.learn;
-  away();
+  leaveAndReturn();
   expect(events.splice(0)).toEqual(['pause', 'pause', 'app']);
   homeTabNotifier.value = HomeTab.mine;
   expect(events.splice(0)).toEqual(['resume']);
 
   route.close();
   await rest(box);
-  away();
+  leaveAndReturn();
   expect(events).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { PagedList } from './paged-list';
 let page: ListPage;
 let calls: string[];
 let errors: unknown[];
-let built: number;
+let buildCount: number;
 let previous: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
@@ -46,7 +46,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
     return this.rows;
   }
   override buildListItem(index: number) {
-    built++;
+    buildCount++;
     return <div style={{ height: 100 }}>row {index}</div>;
   }
   override async onListViewRefresh() {
@@ -68,7 +68,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
 
 const pullUp = () => swipe([200, 700], [200, 200]);
 const pullDown = () => swipe([200, 200], [200, 700]);
-const label = (text: string) =>
+const hasLabel = (text: string) =>
   [...document.querySelectorAll('main [role=button]')].some((e) => e.textContent === text);
 /** Whether neither header nor footer takes any room. */
 const atRest = () => {
@@ -81,24 +81,24 @@ test('a pull past the end loads more rows, and a pull at the top does nothing by
   await pullDown();
   page.scrollController.jumpTo(10_000);
   await pullUp();
-  await until(() => label('正在加载'));
+  await until(() => hasLabel('正在加载'));
   expect(calls).toEqual([]);
-  await until(() => label('加载结束'));
+  await until(() => hasLabel('加载结束'));
   await until(atRest);
   expect(calls).toEqual(['load more']);
   expect(page.rows).toBe(20);
 });
 
-test('a long list that is drawn again builds only the rows near the window', async () => {
+test('a long list that is drawn again builds only the rows near its visible part', async () => {
   show(<ListPage />);
   page.setState(() => {
     page.rows = 3000;
   });
   await until(() => page.scrollController.position.maxScrollExtent > 200_000);
-  built = 0;
+  buildCount = 0;
   page.setState();
-  await until(() => built);
-  expect(built).toBeLessThan(20);
+  await until(() => buildCount);
+  expect(buildCount).toBeLessThan(20);
 });
 
 test('a load that fails is reported, leaves the list as it was, and can be tried again', async () => {
@@ -114,7 +114,7 @@ test('a load that fails is reported, leaves the list as it was, and can be tried
   await until(() => page.rows === 20);
 });
 
-test('refreshListView works like a pull down, which refreshes even if it could load earlier rows', async () => {
+test('refreshListView and a pull down refresh a list, even if it could also load earlier rows', async () => {
   show(<ListPage pullsDown />);
   page.scrollController.jumpTo(700);
   page.refreshListView();
@@ -131,7 +131,7 @@ test('a load that ends after the page is gone causes no error', async () => {
   show(<Pages />);
   page.scrollController.jumpTo(10_000);
   await pullUp();
-  await until(() => label('正在加载'));
+  await until(() => hasLabel('正在加载'));
   pages.value = 'home';
   await until(() => calls.length);
   // Long enough for the footer to tell of the end, if it were still there.
@@ -161,7 +161,7 @@ function showWords(request: () => Promise<string[] | null>) {
   return show(<WordsPage />);
 }
 
-test('a list doesn’t load anew because another study day has begun', async () => {
+test('a list without shownData doesn’t load anew when another study day begins', async () => {
   onTestFinished(() => clock.set(null));
   const request = vi.fn(async () => ['abandon']);
   const box = showWords(request);
@@ -172,7 +172,7 @@ test('a list doesn’t load anew because another study day has begun', async () 
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('for another learner a list loads once, and drops the old rows even if that fails', async () => {
+test('for another learner, a list loads anew, and drops the old rows even if that fails', async () => {
   const service = new TestService();
   await service.signIn(1n);
   const request = vi.fn<() => Promise<string[] | null>>(async () => ['abandon']);

@@ -16,10 +16,9 @@ const fail = (error: unknown) => async () => {
   throw error;
 };
 
-/** Comes back to the client on a day of May. */
-function comeBack(day: number, hours: number): void {
+function returnToClient(dayOfMay: number, hour: number): void {
   lifecycle.value = 'paused';
-  clock.set(new Date(2026, 4, day, hours).getTime());
+  clock.set(new Date(2026, 4, dayOfMay, hour).getTime());
   lifecycle.value = 'resumed';
 }
 
@@ -34,19 +33,40 @@ beforeEach(() => {
 afterEach(() => clock.set(null));
 
 test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | null, string], number?]>([
-  ['a refusal', async () => new Refusal(5, '奖学金不足'), 'wifi', [NO_SERVER, '奖学金不足', '奖学金不足']],
-  ['a refusal without a text', async () => new Refusal(5, ''), 'wifi', [NO_SERVER, null, '请稍后重试']],
-  ['a thrown text', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
-  ['no answer', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
-  ['a broken request', fail(new Error('broken')), 'wifi', [NO_SERVER, null, '请稍后重试'], 1],
-  ['a request without a network', async () => null, 'none', [NO_NETWORK, null, '网络未连接,请检查网络设置']],
-])('after %s, load tells why', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
+  [
+    'gives the text of a refusal',
+    async () => new Refusal(5, '奖学金不足'),
+    'wifi',
+    [NO_SERVER, '奖学金不足', '奖学金不足'],
+  ],
+  [
+    'asks to try later after a refusal without a text',
+    async () => new Refusal(5, ''),
+    'wifi',
+    [NO_SERVER, null, '请稍后重试'],
+  ],
+  ['gives a text that the request throws', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
+  ['asks to try later if no answer comes', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
+  [
+    'reports an error that the request throws, and asks to try later',
+    fail(new Error('broken')),
+    'wifi',
+    [NO_SERVER, null, '请稍后重试'],
+    1,
+  ],
+  [
+    'names the network as the cause if the phone has none',
+    async () => null,
+    'none',
+    [NO_NETWORK, null, '网络未连接,请检查网络设置'],
+  ],
+])('load %s', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
   client.host.answers['connectivity check'] = network;
   expect(await load(request())).toEqual({ data: null, failure: { errorType, errorTitle, message } });
   expect(faults).toHaveLength(faultCount);
 });
 
-test('the data of one learner is dropped when another signs in, also if it arrives late', async () => {
+test('the data of one learner is dropped when another signs in, even if it arrives late', async () => {
   await client.signIn(1n);
   const held = new Signal();
   let name = 'of learner 1';
@@ -131,7 +151,7 @@ test('what has changed is loaded once, as soon as the page is in sight', async (
   expect(requests()).toBe(3);
 });
 
-test('a change during a load causes another load, unless the load itself has sent it to the service', async () => {
+test('a change during a load causes another load, but sending the outbox before the request doesn’t', async () => {
   await client.signIn();
   client.answers.LogVocStudy = {};
   const held = new Signal();
@@ -211,7 +231,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
   expect([loader.data, hasFailed]).toEqual(['changed over', false]);
 });
 
-test('a page that shows nothing changeable loads again by itself only after a failure', async () => {
+test('a page without shownData loads again when the learner comes back, but only after a failure', async () => {
   let answer: string | null = null;
   const { loader, leave, comeBack, requests } = pageOf([], async () => answer);
   await loader.load();
@@ -226,14 +246,14 @@ test('a page that shows nothing changeable loads again by itself only after a fa
 });
 
 test('after 2 o’clock in the morning, a page that shows the study day loads anew once the client is back', async () => {
-  comeBack(10, 8);
+  returnToClient(10, 8);
   const daily = pageOf([days]);
   const other = pageOf([coins]);
   await Promise.all([daily.loader.load(), other.loader.load()]);
-  comeBack(11, 1);
-  comeBack(11, 8);
+  returnToClient(11, 1);
+  returnToClient(11, 8);
   await expect.poll(() => daily.loader.data).toBe('answer 2');
-  comeBack(11, 10);
+  returnToClient(11, 10);
   await settled();
   expect([daily.requests(), other.requests()]).toEqual([2, 1]);
 });

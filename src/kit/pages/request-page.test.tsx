@@ -75,10 +75,10 @@ test('an answer to an earlier request that comes late changes nothing', async ()
 });
 
 test.each([
-  ['nothing', (request?: Request) => request?.answer(null), '呀，服务器开小差了'],
-  ['an exception', (request?: Request) => request?.fail(new Error('broken')), '呀，服务器开小差了'],
-  ['a thrown text', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
-])('a request that ends with %s shows a placeholder with a retry button', async (_, end, title) => {
+  ['without an answer', (request?: Request) => request?.answer(null), '呀，服务器开小差了'],
+  ['with an exception', (request?: Request) => request?.fail(new Error('broken')), '呀，服务器开小差了'],
+  ['with a thrown text', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
+])('a request that ends %s shows a placeholder with a retry button', async (_, end, title) => {
   const box = show(<WordPage />);
   end(requests[0]);
   await frame();

@@ -17,16 +17,32 @@ const album = '从相册选择';
 const noCamera = Object.assign(new Error(), { code: 'camera_access_denied' });
 const noAlbum = Object.assign(new Error(), { code: 'photo_access_denied' });
 
-test.each<[row: string, platform: 'ios' | 'android', answer: HostValue | Error, images: unknown[], told: string]>([
-  [camera, 'ios', '/pictures/1.2.gif', ['1.2.gif'], ''],
-  [camera, 'ios', null, [null], ''],
-  [camera, 'ios', noCamera, [], '请在设备的"设置-隐私-相机"选项中，允许访问您的相机'],
-  [camera, 'android', noCamera, [], ''],
-  [album, 'android', '/pictures/my.gif.jpg', ['my.gif.jpg'], ''],
-  [album, 'android', '/pictures/1.2.gif', [], '不支持的图片格式'],
-  [album, 'android', null, [], '相册获取失败'],
-  [album, 'ios', noAlbum, [], '请在设备的"设置-隐私-照片"选项中，允许访问您的照片'],
-])('%s on %s, answered with %s, gives %j and says "%s"', async (row, platform, answer, images, told) => {
+type Platform = 'ios' | 'android';
+
+test.each<[string, row: string, Platform, answer: HostValue | Error, images: unknown[], told: string]>([
+  ['a picture from the camera may be a gif', camera, 'ios', '/pictures/1.2.gif', ['1.2.gif'], ''],
+  ['leaving the camera without a picture gives the page null, and no message', camera, 'ios', null, [null], ''],
+  [
+    'if an iPhone denies access to the camera, a dialog says how to allow it',
+    camera,
+    'ios',
+    noCamera,
+    [],
+    '请在设备的"设置-隐私-相机"选项中，允许访问您的相机',
+  ],
+  ['if an Android phone denies access to the camera, the learner is told nothing', camera, 'android', noCamera, [], ''],
+  ['a picture from the album may be called my.gif.jpg', album, 'android', '/pictures/my.gif.jpg', ['my.gif.jpg'], ''],
+  ['a gif from the album is refused with a toast', album, 'android', '/pictures/1.2.gif', [], '不支持的图片格式'],
+  ['if the album gives no picture, a toast says so', album, 'android', null, [], '相册获取失败'],
+  [
+    'if an iPhone denies access to the album, a dialog says how to allow it',
+    album,
+    'ios',
+    noAlbum,
+    [],
+    '请在设备的"设置-隐私-照片"选项中，允许访问您的照片',
+  ],
+])('%s', async (_, row, platform, answer, images, told) => {
   setTargetPlatform(platform);
   const host = RecordingHost.install();
   host.answers = { 'image_picker pick': answer, 'files read': new Uint8Array([1, 2, 3]) };

@@ -72,7 +72,7 @@ test.each([
   ['07:30', '7:30', '05:30'],
   ['07:50', '8:00', '06:00'],
   ['23:50', '0:00', '22:00'],
-])('for %s, the wheels begin with %s and report the time that they are turned to', async (time, first, earlier) => {
+])('the wheels begin with the half hour nearest to %s, and report each turn', async (time, first, earlier) => {
   const heard: string[] = [];
   const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
@@ -86,7 +86,7 @@ test.each([
   expect(navigator.routes).toHaveLength(2);
 });
 
-test('the half hour that the wheels begin with can be taken as it is', async () => {
+test('the half hour that the wheels begin with can be chosen without turning them', async () => {
   const chosen: string[] = [];
   chooseTime(navigator, '20:55', (time) => chosen.push(time));
   await rest(box);

@@ -15,7 +15,7 @@ beforeEach(() => {
 
 afterEach(() => setTargetPlatform('other'));
 
-function wheel({ count = 50, looping = false } = {}): HTMLElement {
+function showWheel({ count = 50, looping = false } = {}): HTMLElement {
   const box = show(
     <div style={{ height: 210 }}>
       <CupertinoPickerKivo
@@ -39,7 +39,7 @@ async function rest() {
 }
 
 test('the wheel goes with the finger, reports each item on its way, and rests on one', async () => {
-  const [x, y] = middle(wheel());
+  const [x, y] = middle(showWheel());
   const finger = await Finger.down(x, y);
   await finger.glide(x, y - 95, 20);
   expect(controller.offset).toBeCloseTo(20 * 40 + 95, 0);
@@ -52,7 +52,7 @@ test('the wheel goes with the finger, reports each item on its way, and rests on
 
 test('a fling glides on to an item further away, unless a finger stops it', async () => {
   await moveAsInLife();
-  const [x, y] = middle(wheel());
+  const [x, y] = middle(showWheel());
   await swipe([x, y + 80], [x, y - 80], 5);
   await until(() => controller.offset > 20 * 40 + 170);
   const finger = await Finger.down(x, y);
@@ -71,7 +71,7 @@ test('a fling glides on to an item further away, unless a finger stops it', asyn
 });
 
 test('keys and the mouse wheel turn the picker item by item, and a screen reader gets the item’s text', async () => {
-  const element = wheel();
+  const element = showWheel();
   const press = (key: string) => element.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
   const turn = (deltaY: number) =>
     element.firstElementChild?.dispatchEvent(new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true }));
@@ -93,10 +93,10 @@ test('keys and the mouse wheel turn the picker item by item, and a screen reader
 });
 
 test.each([
-  [{}, 40],
-  [{ magnification: 1.2 }, 48],
-  [{ magnification: 1.2, magnificationLineHeight: 1.5 }, 60],
-])('with %j the band in the middle is %i pixels high', (look, height) => {
+  ['is as high as an item', {}, 40],
+  ['grows with the magnification', { magnification: 1.2 }, 48],
+  ['can have a height of its own', { magnification: 1.2, magnificationLineHeight: 1.5 }, 60],
+])('the band in the middle %s', (_, look, height) => {
   const box = show(
     <div style={{ height: 210 }}>
       <CupertinoPickerKivo aria-label="字数" itemExtent={40} {...look}>
@@ -109,7 +109,7 @@ test.each([
 });
 
 test('in a looping wheel, the first item follows the last', async () => {
-  const element = wheel({ count: 21, looping: true });
+  const element = showWheel({ count: 21, looping: true });
   element.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true }));
   await rest();
   expect(reported).toEqual([0]);
@@ -118,7 +118,7 @@ test('in a looping wheel, the first item follows the last', async () => {
 
 test('an iPhone vibrates once for each item that the wheel passes', async () => {
   const host = RecordingHost.install();
-  const [x, y] = middle(wheel());
+  const [x, y] = middle(showWheel());
   for (const platform of ['android', 'ios'] as const) {
     setTargetPlatform(platform);
     await swipe([x, y], [x, y - 80], 10);

@@ -37,7 +37,7 @@ KivoRouter.init({
 });
 
 const open = (address: string, options = {}) => KivoRouter.openLink(navigator, address, options);
-const routeCount = (count: number) => until(() => navigator.routes.length === count);
+const untilRouteCount = (count: number) => until(() => navigator.routes.length === count);
 const lastOpened = () => opened.at(-1)?.[0];
 
 beforeEach(async () => {
@@ -70,7 +70,7 @@ test('a guest who signs in on the way gets to the page, even if the invitation c
 
 test('a guest who leaves the login page stays on the page before it', async () => {
   const result = open('//my_team');
-  await routeCount(2);
+  await untilRouteCount(2);
   navigator.pop();
   expect(await result).toBe(RouteResult.InterceptorReturn);
   expect(navigator.routes).toHaveLength(1);
@@ -78,16 +78,16 @@ test('a guest who leaves the login page stays on the page before it', async () =
 });
 
 test.each([
-  ['//my_plan', undefined, '//my_plan'],
-  ['//my_plan', true, '//login'],
-  ['//my_team', undefined, '//login'],
-  ['//my_team', false, '//my_team'],
-  ['//my_plan?LoginInterceptModel=0', true, '//login'],
-])('a guest who opens %s with shouldCheckLogin %s gets to %s', async (address, shouldCheckLogin, route) => {
+  ['a guest can open a page that needs no sign-in', '//my_plan', undefined, '//my_plan'],
+  ['a guest has to sign in for any page if the caller demands it', '//my_plan', true, '//login'],
+  ['a guest has to sign in for a page that needs it', '//my_team', undefined, '//login'],
+  ['a guest can open a page that needs a sign-in if the caller waives that', '//my_team', false, '//my_team'],
+  ['an address can’t waive the sign-in that the caller demands', '//my_plan?LoginInterceptModel=0', true, '//login'],
+])('%s', async (_, address, shouldCheckLogin, route) => {
   const loginInterceptModel =
     shouldCheckLogin === undefined ? undefined : new LoginInterceptModel(shouldCheckLogin, 'library');
   void open(address, { loginInterceptModel });
-  await routeCount(2);
+  await untilRouteCount(2);
   expect(lastOpened()).toBe(route);
   if (route === '//login' && shouldCheckLogin) expect(opened.at(-1)?.[1]).toEqual({ log_enter_from: 'library' });
 });
@@ -96,7 +96,7 @@ test('a link can’t set reserved parameters, such as a sign-in or a unit to rel
   void open(
     '//my_plan?profileKey=k&is_new_user_landing=true&is_relearn=true&relearn_unit_id=3&force_to_learn_unit_id=4&pack_id=7',
   );
-  await routeCount(2);
+  await untilRouteCount(2);
   expect(opened).toEqual([['//my_plan', { pack_id: '7' }]]);
 });
 
@@ -108,12 +108,12 @@ test('while a page waits for the invitation to be credited, a second tap opens i
     }),
   );
   const first = open('//my_team');
-  await routeCount(2);
+  await untilRouteCount(2);
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
   navigator.pop(true);
   await until(() => bindInvite.mock.calls.length);
   void open('//my_team');
-  await routeCount(2);
+  await untilRouteCount(2);
   credit();
   expect(await first).toBeUndefined();
   expect(navigator.routes).toHaveLength(2);
@@ -125,14 +125,8 @@ class Asker extends StatefulWidget {
   }
 }
 
-test.each([
-  ['stays', true, () => {}],
-  ['opens a dialog', true, () => navigator.push(new ModalRoute({ builder: () => 'dialog' }))],
-  ['has been on another page', true, () => [navigator.push(pageRoute('other')), navigator.pop()]],
-  ['is on another page', false, () => navigator.push(pageRoute('other'))],
-  ['has just gone back', false, () => navigator.pop()],
-  ['is on another tab', false, (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
-])('a guest who %s after signing in gets the requested page and dialogs: %s', async (_, isLedOn, go) => {
+/** Signs in a guest who has asked for a page, and who then does something else before that page opens. */
+async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { isLedOn }: { isLedOn: boolean }) {
   const tab = new HomeTabNotifier();
   tab.value = HomeTab.learn;
   const ref = createRef<Asker>();
@@ -146,11 +140,11 @@ test.each([
   const credit = new Signal();
   bindInvite.mockReturnValueOnce(credit.reached);
   const visit = KivoRouter.openLink(asker, '//my_team');
-  await routeCount(3);
+  await untilRouteCount(3);
   navigator.pop(true);
   await until(() => bindInvite.mock.calls.length);
 
-  go(tab);
+  doMeanwhile(tab);
   const { length } = navigator.routes;
   void ask(asker, { title: 'sure?', positive: 'yes' });
   void kivoShowModalBottomSheet(asker, { builder: () => 'sheet' });
@@ -158,7 +152,23 @@ test.each([
   credit.complete();
   if (isLedOn) await until(() => box.textContent?.includes('//my_team'));
   else expect(await visit).toBeUndefined();
-});
+}
+
+test.each([
+  ['stays', () => {}],
+  ['opens a dialog', () => navigator.push(new ModalRoute({ builder: () => 'dialog' }))],
+  ['visits another page and comes back', () => [navigator.push(pageRoute('other')), navigator.pop()]],
+])('a guest who %s after signing in gets the requested page and dialogs', (_, act) =>
+  signInForPage(act, { isLedOn: true }),
+);
+
+test.each([
+  ['opens another page', () => navigator.push(pageRoute('other'))],
+  ['goes back', () => navigator.pop()],
+  ['changes the tab', (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
+])('a guest who %s after signing in gets neither the requested page nor dialogs', (_, act) =>
+  signInForPage(act, { isLedOn: false }),
+);
 
 test('a page waits only a moment for the invitation to be credited', async () => {
   bindInvite.mockReturnValueOnce(new Promise(() => {}));
@@ -168,17 +178,17 @@ test('a page waits only a moment for the invitation to be credited', async () =>
   await until(() => box.textContent?.includes('//my_team'));
 });
 
-test('only an address of the home page itself clears all that is open', async () => {
+test('only an address of the home page itself closes all that is open', async () => {
   void open('//webview?url=https://kivo.example//main');
-  await routeCount(2);
+  await untilRouteCount(2);
   void open('zqschema1638://main?tab=mine');
-  await routeCount(1);
+  await untilRouteCount(1);
   expect(box.textContent).toContain('fresh home, learn');
 });
 
 test('an address that leads nowhere opens the page that says so', async () => {
   expect(await open('//no_such_page?a=1')).toBe(RouteResult.TargetNull);
-  await routeCount(2);
+  await untilRouteCount(2);
   expect(opened).toEqual([
     [
       '//webview',
@@ -214,9 +224,9 @@ test('a link opens web pages in the browser, and nothing that runs on the phone 
 
 test('navigatorBackToHome closes all above the home page before the tab switches', async () => {
   void open('//my_plan');
-  await routeCount(2);
+  await untilRouteCount(2);
   void open('//webview');
-  await routeCount(3);
+  await untilRouteCount(3);
   const seen: unknown[] = [];
   const stop = homeTabSwitchNotifier.subscribe(() => seen.push([navigator.routes.length, homeTabSwitchNotifier.value]));
   KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.scholarship, shouldRefreshTargetTab: true });

@@ -11,12 +11,12 @@ const page = { title: 'Kivo', description: 'Words', thumbUrl: 'thumb~1.png', pag
 const share = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~1.png', webUrl: page.pageUrl };
 
 test.each([
-  ['微信', { ...share, shareType: 0 }, 'wechat', true, '分享成功'],
-  ['朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
-  ['微信', { ...share, shareType: 0 }, 'wechat', false, '分享失败'],
-  ['微信', { ...share, shareType: 0 }, 'wechat', null, '分享成功'],
-])('sharing to %s closes the sheet, and shows $4 once the host has answered $3', async (...row) => {
-  const [target, sent, platform, answer, outcome] = row;
+  ['a success', '微信', { ...share, shareType: 0 }, 'wechat', true, '分享成功'],
+  ['an error as a failure', '朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
+  ['a failure', '微信', { ...share, shareType: 0 }, 'wechat', false, '分享失败'],
+  ['an empty answer as a success', '微信', { ...share, shareType: 0 }, 'wechat', null, '分享成功'],
+])('after the share sheet has closed, a toast reports %s', async (...row) => {
+  const [, target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();
   const isShared = new Signal();
   host.answers['share do_share'] = async () => {

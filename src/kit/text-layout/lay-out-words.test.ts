@@ -14,56 +14,72 @@ interface Case {
 }
 
 const cases: Case[] = [
-  { name: 'no words', words: [], places: [], height: 0 },
-  { name: 'words that just fit', words: [40, 55], places: ['0,0', '45,0'], height: 26 },
-  { name: 'a word too many', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
-  { name: 'an empty word between two', words: [10, 0, 10], places: ['0,0', '15,0', '20,0'], height: 26 },
-  { name: 'a first word wider than the box', words: [120, 10], places: ['0,30', '0,60'], height: 86 },
+  { name: 'no words take no height', words: [], places: [], height: 0 },
+  { name: 'words that just fit stay on one line', words: [40, 55], places: ['0,0', '45,0'], height: 26 },
+  { name: 'a word that doesn’t fit goes to the next line', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
   {
-    name: 'joined words',
+    name: 'an empty word takes only the gap after it',
+    words: [10, 0, 10],
+    places: ['0,0', '15,0', '20,0'],
+    height: 26,
+  },
+  {
+    name: 'a first word wider than the box begins on the second line',
+    words: [120, 10],
+    places: ['0,30', '0,60'],
+    height: 86,
+  },
+  {
+    name: 'joined words go to the next line together',
     words: [60, 20, 20, 20],
     joined: [2, 3],
     places: ['0,0', '0,30', '25,30', '50,30'],
     height: 56,
   },
   {
-    name: 'more joined words than a line holds',
+    name: 'joined words are parted if no line can hold them all',
     words: [60, 30, 30, 30],
     joined: [1, 2, 3],
     places: ['0,0', '0,30', '35,30', '70,30'],
     height: 56,
   },
-  { name: 'as many lines as allowed', words: [90, 90], options: { maxLine: 2 }, places: ['0,0', '0,30'], height: 56 },
   {
-    name: 'an ellipsis after the last word',
+    name: 'as many lines as allowed need no ellipsis',
+    words: [90, 90],
+    options: { maxLine: 2 },
+    places: ['0,0', '0,30'],
+    height: 56,
+  },
+  {
+    name: 'the ellipsis stands after the last word if there is room',
     words: [90, 60, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '65,30'],
     height: 56,
   },
   {
-    name: 'an ellipsis in place of the last word',
+    name: 'the ellipsis takes the place of the last word if there is no room after it',
     words: [90, 40, 45, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '45,30'],
     height: 56,
   },
   {
-    name: 'an ellipsis in place of a whole line',
+    name: 'the ellipsis takes the place of a word that fills the last line',
     words: [60, 90, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30'],
     height: 56,
   },
   {
-    name: 'centred lines',
+    name: 'centred lines have the same room on both sides',
     words: [40, 35, 50, 110],
     options: { align: 'center' },
     places: ['10,0', '55,0', '25,30', '-5,60'],
     height: 86,
   },
   {
-    name: 'lines at the right',
+    name: 'lines aligned to the right end at the right edge',
     words: [40, 35, 50],
     options: { align: 'right' },
     places: ['20,0', '65,0', '50,30'],
@@ -71,16 +87,19 @@ const cases: Case[] = [
   },
 ];
 
-test.each(cases)('lays out $name', ({ words, joined = [], options, places, height }) => {
-  const layout = layOutWords(
-    words.map((length, index): MeasuredWord => ({ length, height: 20, isJoined: joined.includes(index) })),
-    { width: 100, ellipsis: { length: 12, height: 20 }, ...options },
-  );
-  expect(layout.words.map(({ x, y }) => `${x},${y}`)).toEqual(places);
-  expect(layout.height).toBe(height);
-});
+test.each(cases.map((layout) => [layout.name, layout] as const))(
+  '%s',
+  (_, { words, joined = [], options, places, height }) => {
+    const layout = layOutWords(
+      words.map((length, index): MeasuredWord => ({ length, height: 20, isJoined: joined.includes(index) })),
+      { width: 100, ellipsis: { length: 12, height: 20 }, ...options },
+    );
+    expect(layout.words.map(({ x, y }) => `${x},${y}`)).toEqual(places);
+    expect(layout.height).toBe(height);
+  },
+);
 
-test('the tallest word sets the height of every line, and a translation stands at its foot', () => {
+test('the tallest word sets the height of every line, and a translation stands at the foot of its line', () => {
   const ellipsis = { length: 12, height: 29 };
   const words = [
     { length: 90, height: 20 },

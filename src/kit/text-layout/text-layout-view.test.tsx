@@ -24,22 +24,22 @@ test('a screen reader gets a sentence in reading order, with a label for each em
   expect(box.querySelectorAll('[aria-label="填空"]')).toHaveLength(2);
 });
 
-test('a sentence fits into the box around it, also after that has become narrower', async () => {
+test('a sentence still fits into the box around it after the box has become narrower', async () => {
   const box = show(
     <TextLayoutView title={['a stitch in time saves nine']} answerInfo={[]} width={563} fontSize={20} />,
   );
   const sentence = box.querySelector('p') as HTMLElement;
   const fits = () => [...sentence.children].every((word) => word.getBoundingClientRect().right <= box.clientWidth);
-  const wide = sentence.offsetHeight;
+  const heightWhenWide = sentence.offsetHeight;
   expect(fits()).toBe(true);
   box.style.width = '120px';
   await frame();
   await frame();
   expect(fits()).toBe(true);
-  expect(sentence.offsetHeight).toBeGreaterThan(wide);
+  expect(sentence.offsetHeight).toBeGreaterThan(heightWhenWide);
 });
 
-test('the letters of one word stay on one line', async () => {
+test('the gaps for the letters of one word stay on one line', async () => {
   const letters = [1, 2, 3].map(() => ({ ...slot(''), slotWidth: 20 }));
   const box = show(
     <TextLayoutView title={['Never ever ', '#', '#', '#', '.']} answerInfo={letters} width={165} fontSize={20} />,
@@ -68,9 +68,9 @@ test('a full stop after a gap stays on the line of the gap', async () => {
 });
 
 test.each([
-  [['In a basket I have', '#'], 'have', false],
-  [['In a basket I have “', '#'], '“', true],
-])('in %j, the gap stays on the line of %j: %s', async (title, before, isJoined) => {
+  ['can begin a new line after another word', ['In a basket I have', '#'], 'have', false],
+  ['stays on the line of the quotation mark before it', ['In a basket I have “', '#'], '“', true],
+])('a gap for a whole word %s', async (_, title, before, isJoined) => {
   const gap = { ...slot(''), slotWidth: 70 };
   const box = show(<TextLayoutView title={title} answerInfo={[gap]} hasWordGaps width={220} fontSize={20} />);
   await frame();

@@ -3,12 +3,12 @@ import { show } from '~/toolkit/touch.testing';
 import { ExcitationToastDialog, ToastType } from './excitation-toast-dialog';
 
 test.each([
-  [ToastType.WORD, '120', '单日学习词数最高记录120词'],
-  [ToastType.TIME, '45', '单日学习时长最高记录45分钟'],
-  [ToastType.UNIT, 'CET-4=== Unit 12 ', 'COMPLETEUnit 12 已完成'],
-  [ToastType.UNIT, 'Unit 12', 'COMPLETEUnit 12 已完成'],
-  [ToastType.UNIT, 'CET-4===', 'COMPLETE 已完成'],
-  [ToastType.UNIT, '', 'COMPLETE已完成'],
-])('a card for %s with %j says %j', (type, content, text) => {
+  ['the card for a record of words tells their number', ToastType.WORD, '120', '单日学习词数最高记录120词'],
+  ['the card for a record of study time tells the minutes', ToastType.TIME, '45', '单日学习时长最高记录45分钟'],
+  ['a unit’s name is what follows "==="', ToastType.UNIT, 'CET-4=== Unit 12 ', 'COMPLETEUnit 12 已完成'],
+  ['a unit’s name may come without "==="', ToastType.UNIT, 'Unit 12', 'COMPLETEUnit 12 已完成'],
+  ['if nothing follows "===", the card names no unit', ToastType.UNIT, 'CET-4===', 'COMPLETE 已完成'],
+  ['without any content, the card names no unit', ToastType.UNIT, '', 'COMPLETE已完成'],
+])('%s', (_, type, content, text) => {
   expect(show(<ExcitationToastDialog type={type} content={content} />).textContent).toBe(text);
 });

@@ -138,9 +138,9 @@ test('showLoadingWhile shows its ring on its own page alone, and not below a dia
 });
 
 test.each([
-  [false, ['one', 'two']],
-  [true, ['two']],
-])('with dismissOtherOnShow %s, %j show after the second toast', async (dismissOtherOnShow, shown) => {
+  ['with dismissOtherOnShow, a new toast replaces the one before', true, ['two']],
+  ['without dismissOtherOnShow, a new toast shows together with the one before', false, ['one', 'two']],
+])('%s', async (_, dismissOtherOnShow, shown) => {
   showHost({ dismissOtherOnShow });
   showToastWidget('one');
   showToastWidget('two');
@@ -160,12 +160,12 @@ test.each([
 });
 
 test.each([
-  [false, 50],
-  [true, 50 + 300 + 30],
-])('with movingOnWindowChange %s, a toast at the bottom stands %i px above the edge', async (moving, room) => {
-  showHost({ movingOnWindowChange: moving });
+  ['with movingOnWindowChange, a toast keeps clear of the keyboard, and its offset counts', true, 50 + 300 + 30],
+  ['without movingOnWindowChange, a toast ignores the keyboard and its offset', false, 50],
+])('%s', async (_, movingOnWindowChange, distance) => {
+  showHost({ movingOnWindowChange });
   updateWindow({ viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } });
   showToast('text', { position: { align: 'bottom', offset: -30 } });
   await until(() => toasts().length);
-  expect(innerHeight - (toasts()[0]?.firstElementChild?.getBoundingClientRect().bottom ?? 0)).toBe(room);
+  expect(innerHeight - (toasts()[0]?.firstElementChild?.getBoundingClientRect().bottom ?? 0)).toBe(distance);
 });

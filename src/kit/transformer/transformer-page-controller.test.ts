@@ -4,21 +4,23 @@ import { TransformerPageController } from './transformer-page-controller';
 const middle = 1_000_000_000;
 
 test.each([
-  [{}, 3, 3],
-  [{ reverse: true }, 19, 0],
-  [{ loop: true }, middle, 0],
-  [{ loop: true }, middle - 1, 19],
-  [{ loop: true }, middle + 20, 0],
-  [{ loop: true, reverse: true }, middle - 1, 0],
-])('of 20 items with %o, page %i holds item %i', (order, page, item) => {
+  ['each page holds the item of the same index', {}, 3, 3],
+  ['the last page of a reversed pager holds the first item', { reverse: true }, 19, 0],
+  ['a loop begins in its middle with the first item', { loop: true }, middle, 0],
+  ['before the first item of a loop comes the last', { loop: true }, middle - 1, 19],
+  ['after the last item of a loop comes the first', { loop: true }, middle + 20, 0],
+  ['in a reversed loop, the first item comes before the last', { loop: true, reverse: true }, middle - 1, 0],
+])('%s', (_, order, page, item) => {
   const pages = new TransformerPageController({ itemCount: 20, ...order });
   expect(pages.getRenderIndexFromRealIndex(page)).toBe(item);
 });
 
-test.each([{}, { reverse: true }, { loop: true }, { loop: true, reverse: true }])(
-  'initialPage 7 begins at item 7 with %o',
-  (order) => {
-    const pages = new TransformerPageController({ initialPage: 7, itemCount: 20, ...order });
-    expect(pages.getRenderIndexFromRealIndex(pages.initialPage)).toBe(7);
-  },
-);
+test.each([
+  ['a pager', {}],
+  ['a reversed pager', { reverse: true }],
+  ['a loop', { loop: true }],
+  ['a reversed loop', { loop: true, reverse: true }],
+])('%s begins with the item that initialPage names', (_, order) => {
+  const pages = new TransformerPageController({ initialPage: 7, itemCount: 20, ...order });
+  expect(pages.getRenderIndexFromRealIndex(pages.initialPage)).toBe(7);
+});

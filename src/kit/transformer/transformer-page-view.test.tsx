@@ -8,11 +8,11 @@ import { IndexController } from './index-controller';
 import { TransformerPageView, type TransformerPageViewProps } from './transformer-page-view';
 
 let controller: IndexController;
-let settled: number[];
+let reportedItems: number[];
 
 beforeEach(() => {
   controller = new IndexController();
-  settled = [];
+  reportedItems = [];
 });
 
 const still = new NeverScrollableScrollPhysics();
@@ -24,7 +24,7 @@ function pager(props: Partial<TransformerPageViewProps> = {}) {
       controller={controller}
       physics={still}
       duration={100}
-      onPageChanged={(index) => settled.push(index)}
+      onPageChanged={(index) => reportedItems.push(index)}
       itemBuilder={(index) => <div data-item={index} style={{ height: '100%' }} />}
       {...props}
     />
@@ -68,7 +68,7 @@ test.each([
   controller.event = event;
   controller.notifyListeners();
   await until(() => shownItem(box) === item);
-  await until(() => settled.at(-1) === Number(item));
+  await until(() => reportedItems.at(-1) === Number(item));
 });
 
 test('the promise of a turn settles at once if another turn cuts it short, and else at its end', async () => {

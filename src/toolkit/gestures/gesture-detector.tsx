@@ -50,7 +50,7 @@ export function KivoGestureDetector(props: KivoGestureDetectorProps) {
   const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = split(props);
   const Pan = isTraced ? TraceGestureRecognizer : PanGestureRecognizer;
   const gestures = [
-    any(tap) && gesture(KivoTapGestureRecognizer, (r) => assign(r, tap)),
+    hasAny(tap) && gesture(KivoTapGestureRecognizer, (r) => assign(r, tap)),
     (longPress.onLongPress || longPress.onLongPressUp) &&
       gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
     isDragged(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
@@ -61,13 +61,13 @@ export function KivoGestureDetector(props: KivoGestureDetectorProps) {
     isDragged(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
     (pan.onUpdate || pan.onEnd) && gesture(Pan, (r) => assign(r, pan)),
   ].filter(isFactory);
-  const announcing = [
-    any(longPress) && gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
-    any(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
-    any(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
-    any(pan) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
+  const fallback = [
+    hasAny(longPress) && gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
+    hasAny(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
+    hasAny(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
+    hasAny(pan) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
   ].filter(isFactory);
-  return <RawGestureDetector {...box} gestures={gestures.length ? gestures : announcing} />;
+  return <RawGestureDetector {...box} gestures={gestures.length ? gestures : fallback} />;
 }
 
 function split(props: KivoGestureDetectorProps) {
@@ -131,7 +131,7 @@ function split(props: KivoGestureDetectorProps) {
   };
 }
 
-function any(callbacks: object): boolean {
+function hasAny(callbacks: object): boolean {
   return Object.values(callbacks).some(Boolean);
 }
 

@@ -32,7 +32,7 @@ beforeEach(() => {
   log.length = 0;
 });
 
-test('the innermost box wins a tap, and a drag that an outer box wins cancels it', async () => {
+test('the innermost box gets a tap, which is cancelled if the finger drags an outer box instead', async () => {
   show(
     <KivoGestureDetector style={box} onTap={note('outer')} onVerticalDragStart={note('drag')}>
       <KivoGestureDetector
@@ -88,7 +88,7 @@ test('a hasty second tap presses neither the button that the first tap brought, 
   expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
 });
 
-test('a quick second tap in the same place hits neither new content nor what a closed page uncovers', async () => {
+test('a quick second tap hits no button that has just come up there, unless it is named like the first', async () => {
   await moveAsInLife();
   const button = (name: string, top: number) => (
     <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
@@ -100,35 +100,35 @@ test('a quick second tap in the same place hits neither new content nor what a c
       {button('buy', 300)}
     </>,
   );
-  let tapped = 0;
+  let tappedAt = 0;
   const press = async (y: number) => {
-    addEventListener('pointerdown', ({ timeStamp }) => (tapped = timeStamp), { once: true });
+    addEventListener('pointerdown', ({ timeStamp }) => (tappedAt = timeStamp), { once: true });
     await (await Finger.down(50, y)).up();
   };
-  const isMeant = (y: number, [x, place]: [number, number], time: number) =>
-    isTapMeant(pathFrom(document.elementFromPoint(50, y)), { x, y: place }, time);
+  const isMeant = (buttonY: number, [x, y]: [number, number], time: number) =>
+    isTapMeant(pathFrom(document.elementFromPoint(50, buttonY)), { x, y }, time);
 
   await press(50);
-  const seen = performance.now() + 250;
-  expect(isMeant(50, [50, 50], tapped + 600)).toBe(false);
-  expect(isMeant(50, [150, 50], seen)).toBe(true);
-  expect(isMeant(50, [50, 50], seen + 370)).toBe(true);
+  const knownAt = performance.now() + 250;
+  expect(isMeant(50, [50, 50], tappedAt + 600)).toBe(false);
+  expect(isMeant(50, [150, 50], knownAt)).toBe(true);
+  expect(isMeant(50, [50, 50], knownAt + 370)).toBe(true);
 
   await press(250);
   // The whole screen moves, as when a page closes.
   noteMovement();
-  expect(isMeant(250, [50, 250], tapped + 600)).toBe(true);
-  expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
-  expect(isMeant(350, [150, 250], tapped + 600)).toBe(true);
+  expect(isMeant(250, [50, 250], tappedAt + 600)).toBe(true);
+  expect(isMeant(350, [50, 250], tappedAt + 600)).toBe(false);
+  expect(isMeant(350, [150, 250], tappedAt + 600)).toBe(true);
 
   // Two keys side by side, typed in quick succession on a page that has just come to rest.
   noteMovement();
   await delay(50);
   await press(150);
-  expect(isMeant(350, [50, 150], tapped + 100)).toBe(true);
+  expect(isMeant(350, [50, 150], tappedAt + 100)).toBe(true);
 });
 
-test('after a tap, an irrevocable button that comes up there ignores taps for 1 s (same name: 620 ms)', async () => {
+test('an irrevocable button that a tap brings up ignores taps for 1 s, or 620 ms if its name is the same', async () => {
   await moveAsInLife();
   class Cards extends StatefulWidget {
     private _count = 0;
@@ -147,15 +147,15 @@ test('after a tap, an irrevocable button that comes up there ignores taps for 1 
     }
   }
   show(<Cards />);
-  const afterNext = await tapFirst(50, 50);
-  expect(afterNext(990)).toBe(false);
-  const afterNever = await tapFirst(50, 50);
+  const countsAfterNext = await tapFirst(50, 50);
+  expect(countsAfterNext(990)).toBe(false);
+  const countsAfterNever = await tapFirst(50, 50);
   const now = performance.now();
-  expect(afterNever(610)).toBe(false);
+  expect(countsAfterNever(610)).toBe(false);
   expect(isTapKnown(50, 50, now + 650)).toBe(true);
 });
 
-test('a double tap on a toggling button counts once, and keeps no tap from its neighbour', async () => {
+test('a double tap on a toggling button counts once, and a quick tap on its neighbour counts as well', async () => {
   show(
     ['a', 'b'].map((name, index) => (
       <KivoGestureDetector
@@ -173,7 +173,7 @@ test('a double tap on a toggling button counts once, and keeps no tap from its n
   expect(log).toEqual(['a', 'b', 'a']);
 });
 
-test('a single tap waits for a possible double tap, and a long press calls nothing on release', async () => {
+test('a single tap waits for a possible double tap, and a long press isn’t also reported as a tap', async () => {
   show(<KivoGestureDetector style={box} onTap={note('tap')} onDoubleTap={note('double')} onLongPress={note('long')} />);
   const isKeptWaiting = new Promise<boolean>((resolve) => {
     addEventListener('pointerup', () => setTimeout(() => resolve(log.length === 0), 200), { once: true });
@@ -194,11 +194,23 @@ test('a single tap waits for a possible double tap, and a long press calls nothi
 });
 
 test.each([
-  [{ onPanStart: note('pan') }, ['pan']],
-  [{ onPanStart: note('pan'), onTap: note('tap') }, []],
-  [{ onVerticalDragDown: note('vertical down'), onVerticalDragUpdate: () => {} }, ['vertical down']],
-  [{ onHorizontalDragEnd: note('horizontal'), onVerticalDragStart: note('vertical') }, ['vertical']],
-])('a box with %o gets %o from a vertical drag', async (callbacks, expected) => {
+  ['a drag calls onPanStart on a box without other callbacks', { onPanStart: note('pan') }, ['pan']],
+  [
+    'a drag doesn’t call onPanStart on a box that has only onTap beside it',
+    { onPanStart: note('pan'), onTap: note('tap') },
+    [],
+  ],
+  [
+    'a drag calls onVerticalDragDown on a box that also has onVerticalDragUpdate',
+    { onVerticalDragDown: note('vertical down'), onVerticalDragUpdate: () => {} },
+    ['vertical down'],
+  ],
+  [
+    'a vertical drag doesn’t call the callbacks for horizontal drags',
+    { onHorizontalDragEnd: note('horizontal'), onVerticalDragStart: note('vertical') },
+    ['vertical'],
+  ],
+])('%s', async (_, callbacks, expected) => {
   show(<KivoGestureDetector style={box} {...callbacks} />);
   const finger = await Finger.down(50, 50);
   await finger.glide(50, 200);
@@ -208,12 +220,12 @@ test.each([
 
 test('a drag reports its distance and its speed, and no speed if the finger rested at the end', async () => {
   const ends: number[] = [];
-  let way = 0;
+  let distance = 0;
   show(
     <KivoGestureDetector
       style={box}
       onVerticalDragUpdate={({ primaryDelta }) => {
-        way += primaryDelta;
+        distance += primaryDelta;
       }}
       onVerticalDragEnd={({ primaryVelocity }) => ends.push(primaryVelocity)}
     />,
@@ -221,7 +233,7 @@ test('a drag reports its distance and its speed, and no speed if the finger rest
   const flung = await Finger.down(50, 50);
   await flung.glide(50, 250, 10);
   await flung.up();
-  expect(way).toBeGreaterThan(150);
+  expect(distance).toBeGreaterThan(150);
   expect(ends[0]).toBeGreaterThan(300);
   const rested = await Finger.down(50, 50);
   await rested.glide(50, 250, 10);
@@ -275,7 +287,7 @@ test('a touch on an element that a browser extension has put above the page reac
   expect(document.activeElement).toBe(host);
 });
 
-test('a touch presses what lies under the finger, and a button nearby only if nothing there takes taps', async () => {
+test('a touch just beside a button presses it, unless the finger is on a neighbour that takes taps', async () => {
   const at = (top: number, height: number, left = 0, width = 200) =>
     ({ position: 'absolute', top, height, left, width }) as const;
   show(

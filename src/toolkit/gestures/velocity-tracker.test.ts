@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { touchSlop } from './pointer';
 import { VelocityTracker } from './velocity-tracker';
 
-test.each([0.1, 1000 / 60])(
-  'a quick mouse has its true speed, and can fling, where the browser tells time in steps of %d ms',
-  (step) => {
+test.each([
+  ['0.1 ms', 0.1],
+  ['a frame', 1000 / 60],
+])(
+  'a mouse that reports each millisecond has its true speed, and can fling, where times are rounded down to %s',
+  (_, step) => {
     const tracker = new VelocityTracker();
     const timeAfter = (milliseconds: number) => Math.floor((5000 + milliseconds) / step) * step;
     for (let i = 0; i <= 100; i++) tracker.addPosition(timeAfter(i), { x: 0, y: i / 2 });

@@ -94,9 +94,9 @@ test('closing a page that replaced the first one opens a new first page', async 
 });
 
 test('pages and dialogs tell the page below when they cover and uncover it', async () => {
-  await navigatorPush(page('a'));
+  await pushAndSettle(page('a'));
   const alert = dialog('alert');
-  await navigatorPush(alert);
+  await pushAndSettle(alert);
   alert.close();
   navigator.pop();
   await until(() => events.includes('a disposed'));
@@ -104,7 +104,7 @@ test('pages and dialogs tell the page below when they cover and uncover it', asy
 });
 
 test('popUntil() uncovers only the page that it goes back to, and none of those between', async () => {
-  for (const name of ['a', 'b', 'c']) await navigatorPush(page(name));
+  for (const name of ['a', 'b', 'c']) await pushAndSettle(page(name));
   events.length = 0;
   navigator.popUntil(({ name }) => name === 'a');
   expect([names(), events]).toEqual([['home', 'a'], ['a uncovered']]);
@@ -139,7 +139,7 @@ test('a double tap on a button that closes a dialog closes nothing else and pres
   await moveAsInLife();
   let presses = 0;
   const below = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
-  await navigatorPush(page('a', below));
+  await pushAndSettle(page('a', below));
   let closes = 0;
   const alert = dialog(
     <KivoGestureDetector
@@ -162,23 +162,20 @@ test('a double tap on a button that closes a dialog closes nothing else and pres
 });
 
 test.each([
-  {
-    cover: 'a sheet',
-    open: () => void navigator.push(new ModalRoute({ barrierDismissible: true, builder: () => null })),
-  },
-  {
-    cover: 'a card',
-    open() {
+  ['a sheet', () => void navigator.push(new ModalRoute({ barrierDismissible: true, builder: () => null }))],
+  [
+    'a card',
+    () => {
       const close = () => layer.remove();
       const layer = navigator.layers.insert(
         <KivoGestureDetector {...seeThrough} style={{ height: 700 }} onTap={close} />,
       );
     },
-  },
-])('a tap beside $cover closes it, and the row below takes taps 250 ms later', async ({ open }) => {
+  ],
+])('a tap beside %s closes it, and the row below takes taps 250 ms later', async (_, open) => {
   await moveAsInLife();
   const row = <KivoGestureDetector style={{ height: 100 }} aria-label="row" onTap={() => {}} />;
-  await navigatorPush(page('list', row));
+  await pushAndSettle(page('list', row));
   open();
   const isCovered = () => box.querySelector('[data-see-through]') !== null;
   await until(isCovered);
@@ -194,8 +191,8 @@ test.each([
 
 test('a dialog can be tapped while another one below it is still closing', async () => {
   const leaving = new ModalRoute({ builder: () => null });
-  await navigatorPush(leaving);
-  await navigatorPush(new ModalRoute({ builder: () => <KivoGestureDetector aria-label="yes" onTap={() => {}} /> }));
+  await pushAndSettle(leaving);
+  await pushAndSettle(new ModalRoute({ builder: () => <KivoGestureDetector aria-label="yes" onTap={() => {}} /> }));
   const path = pathFrom(box.querySelector('[aria-label=yes]'));
   const isMeant = () => isTapMeant(path, { x: 0, y: 0 }, performance.now());
   await until(isMeant);
@@ -216,7 +213,7 @@ test('the focus goes into a dialog that a key has opened, and back when that clo
 
 test('the focus moves to a page that replaces another, into its dialog, and back to the opener', async () => {
   const open = () => void navigator.push(page('loading'));
-  await navigatorPush(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
+  await pushAndSettle(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
   const opener = box.querySelector<HTMLElement>('[aria-label=go]');
   const isAt = (text: string) => until(() => document.activeElement?.textContent === text);
   opener?.focus();
@@ -232,25 +229,25 @@ test('the focus moves to a page that replaces another, into its dialog, and back
   await until(() => document.activeElement === opener);
 });
 
-test('a page covered by another can no longer be pressed, from the first moment', async () => {
+test('a page takes no taps from the moment in which another one opens over it', async () => {
   const opener = <KivoGestureDetector style={{ height: 700 }} onTap={() => void navigator.push(page('b'))} />;
-  await navigatorPush(page('a', opener));
+  await pushAndSettle(page('a', opener));
   await tap(200, 300);
   await tapHastily(200, 300);
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   expect(names()).toEqual(['home', 'a', 'b']);
 });
 
-async function navigatorPush(route: Route) {
+async function pushAndSettle(route: Route) {
   void navigator.push(route);
   await until(() => route.animation.status === 'completed');
 }
 
 test.each([
-  ['beyond half of the screen closes', 0.65, 1, 'home'],
-  ['less than half of the screen stays', 0.3, 1, 'home,a'],
-])('a page swiped slowly from the edge %s', async (_, share, __, expected) => {
-  await navigatorPush(page('a'));
+  ['beyond the middle of the screen closes', 0.65, 1, 'home'],
+  ['over less than half of the screen stays open', 0.3, 1, 'home,a'],
+])('a page that is swiped slowly from the left edge %s', async (_, share, __, expected) => {
+  await pushAndSettle(page('a'));
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * share + 18, 300);
   expect(leftOf('a') / innerWidth).toBeCloseTo(share, 1);
@@ -266,16 +263,16 @@ test('a flick from the edge closes a page, also over an area that scrolls sidewa
       <div style={{ width: 2000, height: 300 }}>wide</div>
     </KivoSingleChildScrollView>
   );
-  await navigatorPush(page('a', strip));
+  await pushAndSettle(page('a', strip));
   await swipe([200, 100], [380, 100], 3);
   expect([names(), navigator.userGestureInProgress]).toEqual([['home', 'a'], false]);
   await swipe([5, 100], [120, 100], 3);
   await until(() => names().length === 1);
 });
 
-test('a swipe that the phone takes away puts the page back, however fast it was', async () => {
+test('a back swipe that the phone cancels puts the page back, however fast it was', async () => {
   const route = page('a');
-  await navigatorPush(route);
+  await pushAndSettle(route);
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * 0.7, 300, 5);
   expect(route.animation.value).toBeLessThan(0.5);
@@ -284,9 +281,9 @@ test('a swipe that the phone takes away puts the page back, however fast it was'
   expect(route.isCurrent).toBe(true);
 });
 
-test('a page that the client closes during its swipe goes, whatever the finger does', async () => {
+test('a page that the client closes during its back swipe stays closed, whatever the finger does', async () => {
   const route = page('a');
-  await navigatorPush(route);
+  await pushAndSettle(route);
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * 0.3, 300);
   route.close();
@@ -299,10 +296,10 @@ test('a page that the client closes during its swipe goes, whatever the finger d
 test.each([
   ['without a will-pop callback', false],
   ['with a will-pop callback', true],
-])('a swipe closes neither a page %s nor the page that has opened over it meanwhile', async (_, asks) => {
+])('a back swipe on a page %s closes nothing if another page opens over it meanwhile', async (_, asks) => {
   const route = page('a');
   if (asks) route.addWillPopCallback(() => true);
-  await navigatorPush(route);
+  await pushAndSettle(route);
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * 0.7, 300, 5);
   void navigator.push(page('b'));
@@ -311,9 +308,9 @@ test.each([
   expect(names()).toEqual(['home', 'a', 'b']);
 });
 
-test('a page that gets a will-pop callback during its swipe goes back to its place', async () => {
+test('a page that gets a will-pop callback during its back swipe goes back to its place', async () => {
   const route = page('a');
-  await navigatorPush(route);
+  await pushAndSettle(route);
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * 0.3, 300);
   route.addWillPopCallback(() => false);
@@ -335,7 +332,7 @@ test('a flick from the edge asks the will-pop callback, which can keep the page 
       guarded
     </WillPopScope>
   );
-  await navigatorPush(page('a', guard));
+  await pushAndSettle(page('a', guard));
   await swipe([5, 300], [200, 300], 3);
   await until(() => !navigator.userGestureInProgress);
   expect([asked, names().length]).toEqual([1, 2]);
@@ -345,8 +342,8 @@ test('a flick from the edge asks the will-pop callback, which can keep the page 
   expect(await navigator.maybePop()).toBe(false);
 });
 
-test('the back key closes what a page has open before it closes the page', async () => {
-  await navigatorPush(page('a'));
+test('the back key closes what is open on a page before the page itself', async () => {
+  await pushAndSettle(page('a'));
   let closed = 0;
   navigator.currentRoute?.addLocalHistoryEntry({ onRemove: () => closed++ });
   await navigator.maybePop();

@@ -8,11 +8,11 @@ export async function onceUncovered(page: BuildContext): Promise<boolean> {
   if (!route) return false;
   if (route.isActive && !route.isCurrent) {
     const observer: RouteAware = {};
-    const isBack = new Promise<void>((resolve) => {
+    const uncovered = new Promise<void>((resolve) => {
       observer.didPopNext = resolve;
     });
     routeObserver.subscribe(observer, route);
-    await Promise.race([isBack, route.popped]);
+    await Promise.race([uncovered, route.popped]);
     routeObserver.unsubscribe(observer);
   }
   return route.isActive;

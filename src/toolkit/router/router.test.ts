@@ -3,12 +3,17 @@ import { SmartBundle } from './smart-bundle';
 import { UriUtil } from './uri-util';
 
 test.each([
-  ['//login', 'kivo://login', '//login'],
-  ['login', 'kivo://login', '//login'],
-  ['/login', 'kivo:///login', '///login'],
-  ['kivo://video?book_id=3#x', 'kivo://video?book_id=3#x', '//video'],
-  ['https://user@host:80/a/b?c', 'https://user@host:80/a/b?c', '//user@host:80/a/b'],
-])('%s is completed to %s and names the route %s', (url, completed, routeName) => {
+  ['an address that begins with // gets the scheme kivo', '//login', 'kivo://login', '//login'],
+  ['a bare word gets the scheme kivo and //', 'login', 'kivo://login', '//login'],
+  ['"/login" names another route than "login"', '/login', 'kivo:///login', '///login'],
+  ['the query is no part of the route name', 'kivo://video?book_id=3#x', 'kivo://video?book_id=3#x', '//video'],
+  [
+    'a web address keeps its own scheme',
+    'https://user@host:80/a/b?c',
+    'https://user@host:80/a/b?c',
+    '//user@host:80/a/b',
+  ],
+])('%s', (_, url, completed, routeName) => {
   expect(UriUtil.completeUrl('kivo', url)).toBe(completed);
   expect(UriUtil.getRealRouteUrl(completed)).toBe(routeName);
 });

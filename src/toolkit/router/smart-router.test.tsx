@@ -30,7 +30,7 @@ beforeEach(() => {
     .addInterceptor({ matchInterceptRules: () => true, onInterceptRoute: async () => isAllowed });
 });
 
-test('opening an address lets its own parameters win over given ones, and gives the page’s result', async () => {
+test('opening a page gives its result, and parameters in its address win over those given beside it', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
   // A second tap, made while the page is still being opened, opens no other page.
@@ -51,7 +51,7 @@ test('a navigation that opens nothing gives the reason', async () => {
   expect(navigator.routes.length).toBe(1);
 });
 
-test('frame rates count for the address of a page, also in its dialogs and in pages without an address', async () => {
+test('the frame rate of a dialog, or of a page without an address, counts for the page that opened it', async () => {
   const part = () => new BackGestureCustomerPageRoute({ builder: () => 'part' });
   void router.navigator(navigator, 'kivo://word?voc_id=7');
   await until(() => frameRecorder.nameScene() === '//word');

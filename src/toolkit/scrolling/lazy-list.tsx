@@ -80,7 +80,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     return offsets[index] as number;
   }
 
-  private _addUp() {
+  private _addUpHeights() {
     this._offsets = [0];
     this._height = this._offsetOf(this._count);
   }
@@ -94,9 +94,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
     this._count = this.props.itemCount;
-    this._addUp();
+    this._addUpHeights();
     if (this._position) this.own(this._position.subscribe(() => this._update()));
-    if (!this._awaitsPlace) this._choose();
+    if (!this._awaitsPlace) this._chooseRows();
   }
 
   override didUpdateWidget({ hasPrevious }: LazyListProps) {
@@ -104,14 +104,14 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     // when measuring is cheap.
     if (this.props.itemExtent && this._isTopKnown) this._measureTimer.start();
     else this._isTopKnown = false;
-    const seen = this._placesToKeep(hasPrevious);
+    const places = this._placesToKeep(hasPrevious);
     this._rowsByIndex.clear();
     const { itemCount } = this.props;
     this._hasOtherRows ||= itemCount !== this._count;
     this._count = itemCount;
-    this._addUp();
-    this._keep(seen);
-    this._choose();
+    this._addUpHeights();
+    this._keepInPlace(places);
+    this._chooseRows();
   }
 
   /** Where the rows in the window begin, by their keys, so that `_keep` can hold them in place. */
@@ -125,7 +125,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   /** Scrolls by as much as the shown rows have moved, so that they stay in place. The row that moved least counts. */
-  private _keep(places: ReadonlyMap<string | null, number>) {
+  private _keepInPlace(places: ReadonlyMap<string | null, number>) {
     if (!places.size || !this._position) return;
     const shifts: number[] = [];
     for (let index = 0; index < this._count; index++) {
@@ -173,16 +173,16 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     }
     // Builds within this frame only if a row in sight is missing: a frame that moves the list has little time left.
     // Rows above and below the window are built right after it.
-    if (this._lacks(0)) this._fill();
-    else if (this._lacks(leastOverscan) && !this._fillTimer.isActive) this._fillTimer.start();
+    if (this._lacksRows(0)) this._fill();
+    else if (this._lacksRows(leastOverscan) && !this._fillTimer.isActive) this._fillTimer.start();
   }
 
   private _fill() {
-    if (this._choose()) this.setState();
+    if (this._chooseRows()) this.setState();
   }
 
   /** Whether rows are missing in the window, or within `room` pixels above and below it. */
-  private _lacks(room: number): boolean {
+  private _lacksRows(room: number): boolean {
     const { first, last } = this._itemsWithin(room);
     return first < this._firstItem || last > this._endItem;
   }
@@ -200,7 +200,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   /** Chooses the rows to build, and tells whether they are others than before. */
-  private _choose(): boolean {
+  private _chooseRows(): boolean {
     const { first, last } = this._itemsWithin(this._overscan);
     if (first === this._firstItem && last === this._endItem) return false;
     this._firstItem = first;
@@ -232,7 +232,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (isFirstTime) {
       this._hasMeasuredRows = true;
       this._estimate = Math.max(1, sizes.reduce((sum, size) => sum + size) / sizes.length);
-      this._addUp();
+      this._addUpHeights();
     }
     let offset = this._top + this._offsetOf(this._firstItem);
     let shift = 0;
@@ -258,7 +258,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       this._update();
       return;
     }
-    this._choose();
+    this._chooseRows();
     this.setState();
   }
 

@@ -71,9 +71,9 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private readonly _idleTimer = this.own(
     new Timer(clearDelay, () => {
       if (!this.props.pagesAhead) return;
-      const isNew = this._state === 'turning';
-      this._state = isNew ? 'clearing' : 'ready';
-      if (isNew) this._idleTimer.start(buildAheadDelay);
+      const wasTurning = this._state === 'turning';
+      this._state = wasTurning ? 'clearing' : 'ready';
+      if (wasTurning) this._idleTimer.start(buildAheadDelay);
       this.setState();
     }),
   );

@@ -37,7 +37,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _activity: ScrollActivity = 'idle';
   private _movement: Simulation | null = null;
   /** Seconds that the ticker had run when the present movement began. */
-  private _begun = 0;
+  private _beganAt = 0;
   /** Seconds since the present movement began. */
   private _time = 0;
   private _settle: ((finished: boolean) => void) | null = null;
@@ -106,7 +106,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._minScrollExtent = minScrollExtent;
     this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
     if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
-    else if (this._activity === 'driven') this._move(this._begun + this._time);
+    else if (this._activity === 'driven') this._move(this._beganAt + this._time);
     else if (this._activity === 'ballistic') this._continueFling();
     else if (this._activity === 'idle') this.goBallistic(0);
     this.notifyListeners();
@@ -207,8 +207,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
    * physics may add speed.
    */
   fling(velocity: number): void {
-    const isAnother = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
-    this.goBallistic(isAnother ? velocity + this._carriedSpeed : velocity);
+    const goesOn = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
+    this.goBallistic(goesOn ? velocity + this._carriedSpeed : velocity);
   }
 
   /** Lets the content glide, or return from beyond an end, as the physics say. Before the first layout, it rests. */
@@ -230,7 +230,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
       return;
     }
     this._movement = movement;
-    this._begun += this._time;
+    this._beganAt += this._time;
     this._time = 0;
     this._shift = 0;
   }
@@ -260,7 +260,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
 
   private _run(movement: Simulation): Promise<boolean> {
     this._movement = movement;
-    this._begun = 0;
+    this._beganAt = 0;
     this._time = 0;
     this._shift = 0;
     this._ticker.start();
@@ -272,7 +272,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _move(elapsed: number): void {
     const movement = this._movement;
     if (!movement) return;
-    const time = elapsed - this._begun;
+    const time = elapsed - this._beganAt;
     this._time = time;
     const isDone = movement.isDone(time);
     const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);

@@ -32,12 +32,12 @@ test.each([
 const rows = Array.from({ length: 60 }, (_, index) => index);
 
 test.each([
-  ['come in above it', 520, [-2, -1, ...rows]],
-  ['go above it', 520, rows.slice(3)],
-  ['go within it', 520, rows.filter((row) => row !== 14 && row !== 15)],
+  ['are added above it', 520, [-2, -1, ...rows]],
+  ['are removed above it', 520, rows.slice(3)],
+  ['are removed from it', 520, rows.filter((row) => row !== 14 && row !== 15)],
   ['change places', 520, [11, ...rows.filter((row) => row !== 11)]],
-  ['come in below it', 520, [...rows, 60]],
-  ['come in within it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
+  ['are added below it', 520, [...rows, 60]],
+  ['are added to it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
 ])('what the window shows stays where it is when rows %s', async (_, offset, changed) => {
   const controller = new ScrollController();
   const shown = new ValueNotifier(rows);

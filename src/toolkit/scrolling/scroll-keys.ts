@@ -27,7 +27,7 @@ function onKey(event: KeyboardEvent): void {
     focused && focused !== document.body ? focused : document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   for (let element = start; element; element = element.parentElement) {
     const area = areas.get(element);
-    const end = area && target(event.key, area.position);
+    const end = area && offsetAfter(event.key, area.position);
     if (end === undefined || end === area?.position.pixels) continue;
     let isTaken = false;
     run('pointer', () => {
@@ -39,7 +39,7 @@ function onKey(event: KeyboardEvent): void {
   }
 }
 
-function target(key: string, position: ScrollPosition): number | undefined {
+function offsetAfter(key: string, position: ScrollPosition): number | undefined {
   const { pixels, minScrollExtent, maxScrollExtent, viewportDimension } = position;
   const [back, forward] = position.axis === 'vertical' ? ['ArrowUp', 'ArrowDown'] : ['ArrowLeft', 'ArrowRight'];
   const isVertical = position.axis === 'vertical';

@@ -53,7 +53,7 @@ function pagerWithCard({ allowUp = true } = {}) {
 
 const atRest = () => until(() => pages.position.activity === 'idle');
 
-test('a card in a pager scrolls; a drag that begins at its end turns the pager in the same movement', async () => {
+test('a drag scrolls a card in a pager, and turns the pager only if it begins at the card’s end', async () => {
   pagerWithCard();
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.5]);
   expect(card.offset).toBeGreaterThan(50);
@@ -151,7 +151,10 @@ test('a long list holds few rows, glides on after a fling, and stops at a touch'
   expect(box.textContent).toContain('row 1999');
 });
 
-test.each([true, false])('rows that come in above leave the scroll offset alone (itemExtent: %s)', async (isTold) => {
+test.each([
+  ['with itemExtent', true],
+  ['without itemExtent', false],
+])('%s, rows that are added above the window leave the scroll offset alone', async (_, hasItemExtent) => {
   const controller = new ScrollController();
   const rows = new ValueNotifier(Array.from({ length: 200 }, (_, index) => index));
   const List = () => {
@@ -161,7 +164,7 @@ test.each([true, false])('rows that come in above leave the scroll offset alone 
       <ListView
         controller={controller}
         itemCount={numbers.length}
-        itemExtent={isTold ? heightOf : undefined}
+        itemExtent={hasItemExtent ? heightOf : undefined}
         itemBuilder={(index) => <div style={{ height: heightOf(index) }}>row {numbers[index]}</div>}
       />
     );
@@ -285,7 +288,7 @@ test('a list ends with its last row, however tall the rows turn out', async () =
   expect(controller.position.maxScrollExtent).toBe(3000 - height());
 });
 
-test('the wheel and the keys scroll a list and turn pages', async () => {
+test('the wheel and the keys scroll a list, and the wheel turns pages', async () => {
   const controller = new ScrollController();
   const list = show(<ListView controller={controller} itemCount={100} itemBuilder={() => <div>row</div>} />);
   await turnWheel(list.querySelector('div'), { deltaY: 120 });
@@ -319,12 +322,12 @@ test('a flick carries a list of uneven rows about as far as one of equal rows, w
       if (controller.offset === before) stops++;
     }
     await until(() => controller.position.activity === 'idle');
-    return { way: controller.offset, stops: stops / frames };
+    return { distance: controller.offset, stops: stops / frames };
   };
   const equal = await fling(() => 60);
   const uneven = await fling((index) => 30 + ((index * 37) % 90));
-  expect(equal.way).toBeGreaterThan(1000);
-  expect(uneven.way / equal.way).toBeGreaterThan(0.7);
+  expect(equal.distance).toBeGreaterThan(1000);
+  expect(uneven.distance / equal.distance).toBeGreaterThan(0.7);
   expect(uneven.stops).toBeLessThan(0.1);
 });
 

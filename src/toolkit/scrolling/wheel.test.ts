@@ -29,18 +29,28 @@ let timeStamp = 0;
 vi.useFakeTimers();
 
 test.each<[string, Step[], number, number]>([
-  ['three notches of a mouse’s wheel', notches(500, 3), 0, 3],
-  ['a wheel that is turned on and on', notches(50, 40), 0, 4],
-  ['small steps to a side, one by one', repeat(3, () => [400, 12, 0]), 3, 0],
-  ['fingers that scroll slowly for two seconds', repeat(120, () => [frameTime, 0, 4]), 0, 1],
-  ['a swipe on a touch pad', swipe(60), 0, 1],
-  ['a swipe while the page is busy', heldUp(swipe(60), 3), 0, 1],
-  ['a swipe while the page hangs', heldUp(swipe(60), 12), 0, 1],
-  ['a weaker swipe before the last one has died away', [...swipe(80, { milliseconds: 700 }), ...swipe(50)], 0, 2],
-  ['quick swipes down, up and down', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
-  ['a slanted swipe to a side', swipe(60, { x: 1, y: 0.5 }), 1, 0],
-  ['a swipe down that leans to a side where it begins and ends', [[900, 6, 4], ...swipe(60), [frameTime, 7, 5]], 0, 1],
-])('wheelStep() counts the right number of page turns for %s', (_, steps, sideways, down) => {
+  ['three notches of a mouse’s wheel turn three pages', notches(500, 3), 0, 3],
+  ['a wheel that is turned without a pause for two seconds turns four pages', notches(50, 40), 0, 4],
+  ['three small steps to a side, one by one, turn three pages', repeat(3, () => [400, 12, 0]), 3, 0],
+  ['fingers that scroll slowly for two seconds turn one page', repeat(120, () => [frameTime, 0, 4]), 0, 1],
+  ['a swipe on a touch pad turns one page', swipe(60), 0, 1],
+  ['a swipe turns one page, even while the client is busy', heldUp(swipe(60), 3), 0, 1],
+  ['a swipe turns one page, even while the client hangs', heldUp(swipe(60), 12), 0, 1],
+  [
+    'a weaker swipe turns a second page, even if the first swipe hasn’t died away yet',
+    [...swipe(80, { milliseconds: 700 }), ...swipe(50)],
+    0,
+    2,
+  ],
+  ['quick swipes down, up and down turn three pages', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
+  ['a slanted swipe to a side turns one page, and none up or down', swipe(60, { x: 1, y: 0.5 }), 1, 0],
+  [
+    'a swipe down turns one page down and none sideways, even if it begins and ends with a slant',
+    [[900, 6, 4], ...swipe(60), [frameTime, 7, 5]],
+    0,
+    1,
+  ],
+])('%s', (_, steps, sideways, down) => {
   vi.runAllTimers();
   timeStamp += 10_000;
   const pushes = { horizontal: 0, vertical: 0 };

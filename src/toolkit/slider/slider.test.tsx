@@ -31,7 +31,7 @@ class Owner extends StatefulWidget<{ max?: number }> {
   }
 }
 
-const scrolling = (
+const scrollingPage = (
   <KivoSingleChildScrollView>
     <Owner />
     <div style={{ height: 3000 }} />
@@ -42,7 +42,7 @@ const at = (value: number) => 24 + value * 2;
 
 test('on a scrolling page only a tap or a sideways drag moves the thumb', async () => {
   log.length = 0;
-  show(scrolling);
+  show(scrollingPage);
   const finger = await Finger.down(at(50), 20);
   await delay(700);
   expect(log).toEqual([]);

@@ -10,10 +10,10 @@ const digits = (text: string) => text.replace(/\D/g, '');
 const six = (text: string) => digits(text).slice(0, 6);
 
 test.each([
-  ['cuts the end', six, '123456', '0', 3, '123045', 4],
+  ['cuts the end of the text', six, '123456', '0', 3, '123045', 4],
   ['refuses what is typed', digits, '123456', 'x', 3, '123456', 3],
   ['refuses some of what is typed', digits, '1234', '7x8', 2, '127834', 4],
-  ['cuts more than the end', six, '1234', '7890', 4, '123478', 6],
+  ['cuts the end of what is typed', six, '1234', '7890', 4, '123478', 6],
 ])('a filter that %s leaves the caret where the learner types on', (_, filter, before, typed, at, after, caret) => {
   const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -38,30 +38,27 @@ test.each([
   ['in the middle', 'abcdef', 2, 2, 'ab12cdef'],
   ['over a part', 'abcdefgh', 2, 4, 'ab12efgh'],
   ['over all', 'abcdefgh', 0, 8, '12345678'],
-])(
-  'what is typed %s of a text takes the room that is left, and nothing from its end',
-  async (_, before, start, end, after) => {
-    const box = show(<TextField controller={new TextEditingController(before)} maxLength={8} />);
-    const field = box.querySelector('input') as HTMLInputElement;
-    field.focus();
-    for (const type of [
-      () => compose('123456789', '123456789'),
-      () => document.execCommand('insertText', false, '123456789'),
-      async () => {
-        await compose('123456789');
-        field.setSelectionRange(0, 0);
-        field.blur();
-      },
-    ]) {
-      field.value = before;
-      field.setSelectionRange(start, end);
-      await type();
-      expect(field.value).toBe(after);
-    }
-  },
-);
+])('maxLength cuts what is typed %s of a text, not the text behind it', async (_, before, start, end, after) => {
+  const box = show(<TextField controller={new TextEditingController(before)} maxLength={8} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  for (const type of [
+    () => compose('123456789', '123456789'),
+    () => document.execCommand('insertText', false, '123456789'),
+    async () => {
+      await compose('123456789');
+      field.setSelectionRange(0, 0);
+      field.blur();
+    },
+  ]) {
+    field.value = before;
+    field.setSelectionRange(start, end);
+    await type();
+    expect(field.value).toBe(after);
+  }
+});
 
-test('letters that an iPhone composes, even without compositionstart, cut off no text before them', () => {
+test('letters that an iPhone composes cut off no text before them, even without compositionstart', () => {
   const text = new TextEditingController('abcdef');
   const box = show(<TextField controller={text} maxLength={8} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -73,39 +70,36 @@ test('letters that an iPhone composes, even without compositionstart, cut off no
 });
 
 test.each([
-  ['with compositionend', true],
-  ['without compositionend', false],
-])(
-  'letters being composed when the field is left count as typed; once deleted, they stay away on an iPhone %s',
-  async (_, tells) => {
-    const text = new TextEditingController();
-    const composition = { counts: () => false, settle: () => {} };
-    const box = show(<TextField controller={text} composition={composition} />);
-    const field = box.querySelector('input') as HTMLInputElement;
-    field.focus();
-    await compose('xi\u2006ang');
-    addEventListener('compositionend', (event) => event.stopImmediatePropagation(), { capture: true, once: true });
-    field.blur();
-    expect(text.value).toBe('xiang');
-    text.value = '';
-    field.focus();
-    expect(field.value).toBe('xi\u2006ang');
-    field.value = 'xiang';
-    field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
-    if (tells) field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true, data: 'xiang' }));
-    await until(() => !field.value);
-    expect(text.value).toBe('');
-  },
-);
+  ['an iPhone that sends compositionend', true],
+  ['an iPhone that sends no compositionend', false],
+])('on %s, letters left half composed count as typed, and stay away once deleted', async (_, sendsEnd) => {
+  const text = new TextEditingController();
+  const composition = { counts: () => false, settle: () => {} };
+  const box = show(<TextField controller={text} composition={composition} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  await compose('xi\u2006ang');
+  addEventListener('compositionend', (event) => event.stopImmediatePropagation(), { capture: true, once: true });
+  field.blur();
+  expect(text.value).toBe('xiang');
+  text.value = '';
+  field.focus();
+  expect(field.value).toBe('xi\u2006ang');
+  field.value = 'xiang';
+  field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+  if (sendsEnd) field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true, data: 'xiang' }));
+  await until(() => !field.value);
+  expect(text.value).toBe('');
+});
 
 test.each([
-  ['ios', 14, 16],
-  ['ios', 20, 20],
-  ['android', 14, 14],
-] as const)('on %s, a text field with letters of %i px gets %i px', (platform, size, typed) => {
+  ['on iOS, a text field enlarges small letters to 16 px', 'ios', 14, 16],
+  ['on iOS, a text field leaves letters of 20 px as they are', 'ios', 20, 20],
+  ['on Android, a text field leaves small letters as they are', 'android', 14, 14],
+] as const)('%s', (_, platform, size, shownSize) => {
   setTargetPlatform(platform);
   const box = show(<TextField style={{ fontSize: size }} />);
-  expect(getComputedStyle(box.querySelector('input') as Element).fontSize).toBe(`${typed}px`);
+  expect(getComputedStyle(box.querySelector('input') as Element).fontSize).toBe(`${shownSize}px`);
 });
 
 test('text typed before the field is there appears in it, with the caret behind', () => {

@@ -220,8 +220,8 @@ export class TextField extends StatefulWidget<TextFieldProps> {
           // Read from each input, since `compositionstart` isn't enough: an iPhone sends none for letters that are
           // still being composed when the learner comes back to the field.
           this._isComposing = isComposing;
-          const isOpen = isComposing && this.props.composition?.counts(data ?? '') === false;
-          if (!isOpen) this._accept(currentTarget.value);
+          const mustWait = isComposing && this.props.composition?.counts(data ?? '') === false;
+          if (!mustWait) this._accept(currentTarget.value);
         }}
         onKeyDown={(event) => {
           const startsLine = isMultiline && !enterKeyHint;

@@ -5,7 +5,7 @@ import { DragScaleContainer } from './touchable-container';
 
 const pulls: string[] = [];
 
-function picture(doubleTapStillScale = false) {
+function showPicture(doubleTapStillScale = false) {
   pulls.length = 0;
   const box = show(
     <DragScaleContainer
@@ -25,7 +25,7 @@ async function doubleTap(x: number, y: number) {
 }
 
 test('a double tap zooms about its point and the next one zooms out again', async () => {
-  const rect = picture();
+  const rect = showPicture();
   await doubleTap(100, 200);
   expect(rect()).toMatchObject({ left: -100, top: -200, width: innerWidth * 2 });
   await swipe([200, 300], [390, 800]);
@@ -37,7 +37,7 @@ test('a double tap zooms about its point and the next one zooms out again', asyn
 });
 
 test('two fingers zoom in, and never out to less than the full size', async () => {
-  const rect = picture();
+  const rect = showPicture();
   const first = await Finger.down(150, 400);
   const second = await Finger.down(250, 400);
   await Promise.all([first.glide(100, 400), second.glide(300, 400)]);
@@ -50,7 +50,7 @@ test('two fingers zoom in, and never out to less than the full size', async () =
 });
 
 test('a pull down on a picture that isn’t zoomed is reported with its distance, and once it ends', async () => {
-  const rect = picture();
+  const rect = showPicture();
   await swipe([200, 200], [200, 400], 10);
   expect(rect().top).toBe(0);
   expect(pulls.at(-1)).toMatch(/^1[6-9]\d true$/);

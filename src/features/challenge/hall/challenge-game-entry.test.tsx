@@ -73,7 +73,7 @@ test('a double tap starts one round, and a round left before it began uses up no
   expect(await challenges()).toMatchObject([{ boss: '小学生', coins: 0 }]);
 });
 
-test('a tap on the price starts a round, also where it stands out of the button', async () => {
+test('a tap on the price starts a round, even on its part outside the button', async () => {
   open();
   const price = await client.see('免费');
   // Waits until the hall has slid in, as the price moves before that.
@@ -116,7 +116,7 @@ test('after a round is left before it begins, the hall shows the new balance and
   expect(client.text).toContain('词汇量1500');
 });
 
-test('the hall’s balance includes the price of a round, even if the answer to its start was lost', async () => {
+test('the price of a round is taken off the hall’s balance, even if the answer to its start was lost', async () => {
   await client.desk.scenario('no free challenge');
   await client.desk.scenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
   open();
@@ -148,7 +148,7 @@ test('the hall’s balance is right again after the coins have changed in the ba
   expect(client.countOf('GetBossList')).toBe(1);
 });
 
-test('the hall’s balance follows coins spent elsewhere, without a new request', async () => {
+test('the hall’s balance follows coins spent elsewhere, without loading the opponents again', async () => {
   await client.desk.scenario('no free challenge');
   open();
   await client.see('5000');
@@ -226,13 +226,13 @@ test('if the learner leaves the client before the hall opens, the song begins wh
 });
 
 test('the song goes on after the ranking and ends with the hall, even if a link opened a second hall', async () => {
-  const songs = () =>
+  const songPlayers = () =>
     client.desk.calls.flatMap(({ args, answer }) =>
       JSON.stringify(args)?.includes('Theme_song') ? [(answer as HostMap).textureId] : [],
     );
   const lastCommand = () => {
-    const song = songs().at(-1);
-    return client.desk.calls.findLast(({ args }) => (args as HostMap | null)?.textureId === song)?.method;
+    const player = songPlayers().at(-1);
+    return client.desk.calls.findLast(({ args }) => (args as HostMap | null)?.textureId === player)?.method;
   };
   open();
   await client.press('挑战排行榜');

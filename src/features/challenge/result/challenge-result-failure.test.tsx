@@ -23,10 +23,10 @@ async function lose(remainChance: number, totalCoins: number, failedExercise = c
 }
 
 test.each([
-  [1, 0, '挑战其他人再战一次免费'],
-  [0, 30, '挑战其他人再战一次-30'],
-  [0, 29, '返回大厅'],
-])('after a lost round with %i chances and %i coins, the buttons say %s', async (chances, coins, buttons) => {
+  ['a retry is free with a free chance', 1, 0, '挑战其他人再战一次免费'],
+  ['a retry costs coins without a free chance', 0, 30, '挑战其他人再战一次-30'],
+  ['a learner without a free chance or enough coins can only go back to the hall', 0, 29, '返回大厅'],
+])('after a lost round, %s', async (_, chances, coins, buttons) => {
   expect((await lose(chances, coins)).text).toMatch(new RegExp(`apple的意思${buttons}$`));
 });
 
@@ -40,23 +40,20 @@ test('a lost match lists all its words, and shows which are in the new-words boo
 });
 
 test.each([
-  [1, '免费'],
-  [0, '-30'],
-])(
-  'with %i chances a tap on the price %s starts a retry, and words that have faded out take no taps',
-  async (chances, price) => {
-    const client = await lose(chances, 30, match('one', 'two', 'three', 'four', 'five', 'six'));
-    const words = client.box.querySelector('article')?.parentElement?.parentElement as Element;
-    const { bottom } = words.getBoundingClientRect();
-    const buttons = [...words.querySelectorAll('[aria-label=添加至生词本]')];
-    const button = buttons.find((each) => middle(each)[1] > bottom) as Element;
-    const place = () => middle(button);
-    words.dispatchEvent(new WheelEvent('wheel', { deltaY: place()[1] - bottom + 8 }));
-    await until(() => place()[1] < bottom);
-    await tap(...place());
+  ['免费', 1],
+  ['-30', 0],
+])('a tap on the price %s starts a retry, and words that have faded out take no taps', async (price, chances) => {
+  const client = await lose(chances, 30, match('one', 'two', 'three', 'four', 'five', 'six'));
+  const words = client.box.querySelector('article')?.parentElement?.parentElement as Element;
+  const { bottom } = words.getBoundingClientRect();
+  const buttons = [...words.querySelectorAll('[aria-label=添加至生词本]')];
+  const button = buttons.find((each) => middle(each)[1] > bottom) as Element;
+  const place = () => middle(button);
+  words.dispatchEvent(new WheelEvent('wheel', { deltaY: place()[1] - bottom + 8 }));
+  await until(() => place()[1] < bottom);
+  await tap(...place());
 
-    await client.press(price);
-    await until(() => client.countOf('BeginSecureGame'));
-    expect(client.countOf('AddUnknownVocs')).toBe(0);
-  },
-);
+  await client.press(price);
+  await until(() => client.countOf('BeginSecureGame'));
+  expect(client.countOf('AddUnknownVocs')).toBe(0);
+});

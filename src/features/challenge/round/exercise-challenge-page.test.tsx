@@ -36,14 +36,14 @@ async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('a
   const page = <ExerciseChallengePage bossName="学霸" bossId={4} enterFrom="boss_card" game={game} />;
   void client.navigator.push(pageRoute(page));
 }
-const pages = () => client.navigator.routes.length;
+const pageCount = () => client.navigator.routes.length;
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
 /** Adds a minute to the running countdown, which could otherwise end before the next tap on a slow machine. */
 const addTime = () => clock.set(clock.now() - 60_000);
 
-/** Finds the button of the next round, with enough time to tap it. */
-async function nextRound() {
+/** Waits for the button of the next round, and adds time to tap it. */
+async function nextRoundButton() {
   const find = () =>
     [...client.box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent.endsWith('s 后进下一回合'));
   await until(find);
@@ -56,13 +56,13 @@ test('after a won round the card turns over, and the next round comes in its pla
   await client.see('第 7 回合');
   await client.press('apple的意思');
   await client.see('+18');
-  await pressWithTwoFingers(await nextRound());
+  await pressWithTwoFingers(await nextRoundButton());
   await client.see('第 8 回合');
   await client.see('pear');
   await client.seeNoMore('+18');
   expect(client.countOf('BeginSecureGame')).toBe(1);
   expect(client.countOf('ReportGameResult')).toBe(1);
-  expect(pages()).toBe(3);
+  expect(pageCount()).toBe(3);
 });
 
 test('a round that arrives while the learner is leaving doesn’t begin, and so isn’t lost', async () => {
@@ -124,17 +124,17 @@ test('after a lost round its words are shown, and a double tap on retry starts o
   await pressTwice('再战一次');
   await client.see('第 8 回合');
   expect(client.countOf('BeginSecureGame')).toBe(1);
-  expect(pages()).toBe(3);
+  expect(pageCount()).toBe(3);
 });
 
-test('back asks first, and the round that was left is lost', async () => {
+test('back asks before it ends a round, and a round that the learner leaves is lost', async () => {
   await play();
   await client.press('返回');
   addTime();
   await client.press('留下');
   await client.press('返回');
   await client.press('离开');
-  await until(() => pages() === 2);
+  await until(() => pageCount() === 2);
   expect(client.requests('ReportGameResult')).toMatchObject([{ gameStatus: 2, gameExerciseList: [] }]);
 });
 
@@ -145,7 +145,7 @@ test('the dialog that asks about leaving closes when the time runs out', async (
   clock.set(clock.now() + 60_000);
   await client.seeNoMore('留下');
   await client.see('再战一次');
-  expect(pages()).toBe(3);
+  expect(pageCount()).toBe(3);
   expect(client.countOf('ReportGameResult')).toBe(1);
 });
 
@@ -193,7 +193,7 @@ test('if the next round couldn’t be loaded, only a tap tries again, and not th
   await client.press('apple的意思');
   const { BeginSecureGame } = client.answers;
   client.answers.BeginSecureGame = null;
-  await client.press(await nextRound());
+  await client.press(await nextRoundButton());
   await client.see('请稍后重试');
   client.answers.BeginSecureGame = BeginSecureGame;
   lifecycle.value = 'paused';
@@ -224,7 +224,7 @@ test('the learner can go back while a round is loading', async () => {
   await play(new Promise(() => {}));
   await client.see('加载中');
   await client.press('返回');
-  await until(() => pages() === 2);
+  await until(() => pageCount() === 2);
 });
 
 test('if a round couldn’t be loaded, the learner can try again or go back', async () => {
@@ -235,5 +235,5 @@ test('if a round couldn’t be loaded, the learner can try again or go back', as
   await client.press('点击重试');
   await until(() => client.countOf('BeginSecureGame') === 1);
   await client.press('返回');
-  await until(() => pages() === 2);
+  await until(() => pageCount() === 2);
 });

@@ -25,13 +25,13 @@ export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
   private _side: 'front' | 'turning' | 'back' = 'front';
   private _response: RespOfReportGameResult | null = null;
   private readonly _startAnim = this.own(new Timer(flipDelay, () => this._flip('turning')));
-  private readonly _edge = this.own(new Timer(halfFlipTime, () => this._flip('back')));
+  private readonly _edgeTimer = this.own(new Timer(halfFlipTime, () => this._flip('back')));
 
   private _flip(side: 'turning' | 'back') {
     this.setState(() => {
       this._side = side;
     });
-    if (side === 'turning') this._edge.start();
+    if (side === 'turning') this._edgeTimer.start();
   }
 
   private readonly _completeCallBack = (response: RespOfReportGameResult) => {

@@ -27,19 +27,19 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private async _wait() {
     const response = await this.props.report.answer;
-    this._show(false);
+    this._setFailed(false);
     await this._lastAnswerSeen;
     if (this.mounted) this.props.completeCallback(response);
   }
 
   private readonly _send = async () => {
-    this._show(false);
+    this._setFailed(false);
     const { report } = this.props;
     await Promise.all([report.deliver(), this._lastAnswerSeen, delay(retryTime)]);
-    this._show(!(await within(0, report.answer)));
+    this._setFailed(!(await within(0, report.answer)));
   };
 
-  private _show(hasFailed: boolean) {
+  private _setFailed(hasFailed: boolean) {
     this.setState(() => {
       this._hasFailed = hasFailed;
     });

@@ -17,9 +17,9 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-const three = [choice('apple', 1n), choice('pear', 2n), match('one', 'two')];
+const threeQuestions = [choice('apple', 1n), choice('pear', 2n), match('one', 'two')];
 
-function begin(exerciseList = three) {
+function begin(exerciseList = threeQuestions) {
   const round = new Round(gameOf(exerciseList), (isRight) => answers.push(isRight));
   round.start();
   return round;

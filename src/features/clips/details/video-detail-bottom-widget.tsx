@@ -12,8 +12,8 @@ import styles from './video-detail-bottom-widget.module.css';
 const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
 const { SENTENCE_LAST, SENTENCE_NEXT } = VideoPlaySeekToActionType;
 
-const scriptPause = 500;
-const sentencePause = 800;
+const scriptTapInterval = 500;
+const sentenceTapInterval = 800;
 
 /** The bar below the clips of the pager: repeat a line, subtitles, speed, previous and next line. */
 export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPager }> {
@@ -65,7 +65,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
         <ScriptButton
           notifier={scriptNotifier}
           className={styles.button}
-          pause={scriptPause}
+          leastTapInterval={scriptTapInterval}
           onChosen={() => this._pager.logButton('caption')}
         />
         <SpeedButton
@@ -100,7 +100,7 @@ class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode
   }
 
   private readonly _onTap = () => {
-    if (performance.now() - this._tappedAt < sentencePause) return;
+    if (performance.now() - this._tappedAt < sentenceTapInterval) return;
     this._tappedAt = performance.now();
     this.props.onTap();
   };

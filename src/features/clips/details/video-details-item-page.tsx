@@ -45,15 +45,14 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   override readonly videoSpeedNotifier = this._pager.videoSpeedNotifier;
   protected readonly source = 'discovery_video_play_detail';
   /** Starts the clip only after the current frame, since the frames that turn a page have little time left. */
-  private readonly _nextStart = this.own(new Timer(0, () => this._start()));
-  private readonly _lateStart = this.own(new Timer(firstClipDelay, () => this._startWhenSeen()));
-  private readonly _lateShow = this.own(new Timer(lostPlayerDelay, () => this.setState()));
+  private readonly _startTimer = this.own(new Timer(0, () => this._start()));
+  private readonly _firstClipTimer = this.own(new Timer(firstClipDelay, () => this._startWhenSeen()));
+  private readonly _lostPlayerTimer = this.own(new Timer(lostPlayerDelay, () => this.setState()));
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
   private _awaitsStart = false;
   private _clipPlays = 0;
-  /** The index of the line that plays. */
-  private _line = 0;
+  private _lineIndex = 0;
   private _repeatedLine: Subtitle | null = null;
   private _linePlays = 0;
   /** When the repeated line last began anew, by `clock.steady()`. */
@@ -80,7 +79,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     const pager = this._pager;
     this.own(pager.videoListNotifier.subscribe(() => this._followPager()));
     this.own(pager.videoDetailShowGuidanceNotifier.subscribe(() => this._start()));
-    this.own(pager.turningNotifier.subscribe(() => this._nextStart.start()));
+    this.own(pager.turningNotifier.subscribe(() => this._startTimer.start()));
     this.own(pager.videoCirculationTypeNotifier.subscribe(() => this._onCirculationType()));
     this.own(pager.videoPlaySeekToTypeNotifier.subscribe(() => this._onSeekToType()));
   }
@@ -95,7 +94,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private _followPager() {
     if (this._isCurrent === this._isShown) return;
     this._isShown = this._isCurrent;
-    this._lateStart.cancel();
+    this._firstClipTimer.cancel();
     if (!this._isShown) {
       this._awaitsStart = false;
       this.onOtherPlays();
@@ -106,7 +105,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       this._startWhenSeen();
     } else {
       this._clipPlays = 0;
-      this._lateStart.start();
+      this._firstClipTimer.start();
     }
   }
 
@@ -125,7 +124,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
 
   /** Shows the loss of the player later: another clip has just begun, and needs the phone's time. */
   protected override showWithoutPlayer() {
-    this._lateShow.start();
+    this._lostPlayerTimer.start();
   }
 
   protected override onPlayer() {
@@ -135,9 +134,9 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
 
   private _followLine(position: number) {
     const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
-    this._line = VideoUtil.searchVideoLocation(this._lines, position) ?? 0;
-    navigation.changeIsFirst(this._line === 0);
-    navigation.changeIsFinally(this._line >= this._lines.length - 1);
+    this._lineIndex = VideoUtil.searchVideoLocation(this._lines, position) ?? 0;
+    navigation.changeIsFirst(this._lineIndex === 0);
+    navigation.changeIsFinally(this._lineIndex >= this._lines.length - 1);
     const line = this._repeatedLine;
     if (!line || !this.isPlaying) return;
     // Positions from before a jump back may still be reported after it. So the line counts as played only after half
@@ -160,7 +159,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private _onCirculationType() {
     const isRepeated = this._isCurrent && this._pager.videoCirculationTypeNotifier.value === TYPE_SENTENCE;
     this.setState(() => {
-      this._repeatedLine = (isRepeated && this._lines[this._line]) || null;
+      this._repeatedLine = (isRepeated && this._lines[this._lineIndex]) || null;
     });
     this._linePlays = 0;
   }
@@ -171,7 +170,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     if (!this._isCurrent || actionType === SENTENCE_DEF) return;
     navigation.changeActionType(SENTENCE_DEF);
     videoCirculationTypeNotifier.value = TYPE_ALL;
-    const line = this._lines[this._line + (actionType === SENTENCE_LAST ? -1 : 1)];
+    const line = this._lines[this._lineIndex + (actionType === SENTENCE_LAST ? -1 : 1)];
     if (!line) return;
     const isOver = !this.controller || this.controller.value.playbackState === 'stopped';
     if (isOver) this.play({ from: line.beginTime + 1 });

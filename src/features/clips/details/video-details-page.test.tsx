@@ -17,8 +17,8 @@ let phone: ClipPhone;
 let clips: SearchVideoListNotifier;
 
 const clip = () => document.elementFromPoint(195, 250);
-const turnOn = () => swipe([200, 600], [200, 200], 6);
-const turnBack = () => swipe([200, 200], [200, 600], 6);
+const turnToNext = () => swipe([200, 600], [200, 200], 6);
+const turnToPrevious = () => swipe([200, 200], [200, 600], 6);
 
 /** Taps "next line" until a text shows. Right after a tap, the button ignores others. */
 const goOnTo = (text: string) =>
@@ -47,11 +47,11 @@ beforeEach(async () => {
 test('only the clip on the screen plays, whichever way the learner swipes', async () => {
   await open(1);
   await expect.poll(() => phone.heard).toEqual(['b plays']);
-  await turnOn();
+  await turnToNext();
   await expect.poll(() => phone.heard).toEqual(['b plays', 'b pauses', 'c plays']);
-  await turnBack();
+  await turnToPrevious();
   await expect.poll(() => phone.heard.slice(3)).toEqual(['c pauses', 'b plays']);
-  await turnBack();
+  await turnToPrevious();
   await expect.poll(() => phone.heard.slice(5)).toEqual(['b pauses', 'c goes']);
   await expect.poll(() => phone.heard.slice(7)).toEqual(['a plays']);
   expect(client.events('click_button')).toMatchObject([
@@ -77,7 +77,7 @@ test('the blurred poster lies behind a clip from the first frame, if the list ha
   client.host.answers['wj_image fetchImage'] = { data };
   await client.show(<VideoImageCover address={clips.cellList[1]?.posterAddress ?? ''} />);
   await until(() => client.box.querySelector('img'));
-  const hasColours = new Promise((resolve) => {
+  const isPosterInFirstFrame = new Promise((resolve) => {
     // The observer is called before any frame shows the title.
     const titles = new MutationObserver(() => {
       if (!client.find('title of b')) return;
@@ -87,7 +87,7 @@ test('the blurred poster lies behind a clip from the first frame, if the list ha
     titles.observe(document.body, { childList: true, subtree: true });
   });
   await open(1);
-  expect(await hasColours).toBe(true);
+  expect(await isPosterInFirstFrame).toBe(true);
 });
 
 test('a swipe that begins on a button turns to the next clip', async () => {
@@ -103,7 +103,7 @@ test('near the end of the list more clips load, and the one on the screen plays 
   expect(client.countOf('search')).toBe(1);
   client.answers.search = { cells: [cellOf('i'), cellOf('j')] };
   await client.press(clip);
-  await turnOn();
+  await turnToNext();
   await expect.poll(() => clips.cellList.length).toBe(10);
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
@@ -118,7 +118,7 @@ test('the buttons for lines say when there is no previous or next one, and work 
   await client.see('b three');
   await client.seeNoMore('已经是第一句');
   await goOnTo('已经是最后一句');
-  await turnOn();
+  await turnToNext();
   await until(() => phone.heard.at(-1) === 'c plays');
   await goOnTo('c two');
 });
@@ -176,7 +176,7 @@ test('a clip plays ten times by itself', async () => {
 
 test.each([
   ['tap', () => client.press('上下滑动可切换视频')],
-  ['swipe', turnOn],
+  ['swipe', turnToNext],
 ])('the first %s closes the hint to swipe for good, and the clip plays', async (_, close) => {
   // The guidance goes by itself after some seconds, which would be too short at the speed of tests.
   await moveAsInLife();
@@ -200,7 +200,7 @@ test('a clip is still paused when the learner comes back to the app', async () =
 test('pulling down the first clip of a word search only says that it is the first', async () => {
   await open(0);
   await until(() => phone.heard.length);
-  await turnBack();
+  await turnToPrevious();
   await client.see('已经是第一条了');
   expect(client.countOf('search')).toBe(1);
 });

@@ -58,7 +58,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private readonly _pullSign = createRef<HTMLDivElement>();
   private _pullDistance = 0;
   private _showsTip = false;
-  private readonly _tipTime = this.own(new Timer(tipTime, () => this._showTip(false)));
+  private readonly _tipTimer = this.own(new Timer(tipTime, () => this._showTip(false)));
 
   override initState() {
     super.initState();
@@ -88,7 +88,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
     this.setState(() => {
       this._showsTip = showsTip;
     });
-    if (showsTip) this._tipTime.start();
+    if (showsTip) this._tipTimer.start();
   }
 
   private readonly _onPageChanged = (index: number) => {

@@ -94,10 +94,18 @@ test("a learner who wants reminders is sent to the phone's settings first, and s
 });
 
 test.each([
-  [{ position: 'result' }, '“真不错”'],
-  [{ position: 'exam' }, '“跳过测试了，大致选一下吧”'],
-  [undefined, '“跳过测试了，大致选一下吧”'],
-])('a vocabulary test that closes with %o leads to %s', async (result, expected) => {
+  ['a finished vocabulary test leads to its result', { position: 'result' }, '“真不错”'],
+  [
+    'a vocabulary test that was broken off leads to the choice of a level',
+    { position: 'exam' },
+    '“跳过测试了，大致选一下吧”',
+  ],
+  [
+    'a vocabulary test that closes without saying how it went leads to the choice of a level',
+    undefined,
+    '“跳过测试了，大致选一下吧”',
+  ],
+])('%s', async (_, result, expected) => {
   await client.show(<AIWelcomeIntroPage />);
   await client.press('下一步');
   await client.press('立即测试');

@@ -10,16 +10,16 @@ const stillTime = 1500;
 /** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */
 export class BlinkAnim extends StatefulWidget {
   private readonly _layers = new AnimationLayerController();
-  private readonly _nextLayerTimer = this.own(new Timer(stillTime, () => this.setState(() => this._layers.next())));
+  private readonly _nextAnimationTimer = this.own(new Timer(stillTime, () => this.setState(() => this._layers.next())));
 
   /** Shows stars or hearts in place of the eyes for a moment. */
   changeState(stage: BlinkStage): void {
     if (!this._layers.changeStage(stage)) return;
-    this._nextLayerTimer.cancel();
+    this._nextAnimationTimer.cancel();
     this.setState();
   }
 
-  private readonly _onCompleted = () => this._nextLayerTimer.start(stillTime + this._layers.animationTime);
+  private readonly _onCompleted = () => this._nextAnimationTimer.start(stillTime + this._layers.animationTime);
 
   override build() {
     const { current, previous, animationName } = this._layers;

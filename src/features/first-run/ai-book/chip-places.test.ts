@@ -2,9 +2,10 @@ import { expect, test } from 'vitest';
 import { placeChips } from './chip-places';
 
 test.each([
-  [0, [], 0, 0],
-  [1, [[16]], 136, 44],
+  ['without chips, the rows take no room', 0, [], 0, 0],
+  ['a single chip lies in the first row', 1, [[16]], 136, 44],
   [
+    'with 7 chips, the first row has one more, and the last row is shifted to the right',
     7,
     [
       [16, 136, 256],
@@ -15,6 +16,7 @@ test.each([
     164,
   ],
   [
+    'with 8 chips, the last row has one less, and is shifted to the right',
     8,
     [
       [16, 136, 256],
@@ -25,6 +27,7 @@ test.each([
     164,
   ],
   [
+    'with 9 chips, the three rows are the same, and none is shifted',
     9,
     [
       [16, 136, 256],
@@ -35,6 +38,7 @@ test.each([
     164,
   ],
   [
+    'with 10 chips, the first row has one more, and none is shifted',
     10,
     [
       [16, 136, 256, 376],
@@ -44,7 +48,7 @@ test.each([
     496,
     164,
   ],
-])('placeChips(%d) spreads the chips over three rows', (count, rows, width, height) => {
+])('%s', (_, count, rows, width, height) => {
   const places = rows.flatMap((row, index) => row.map((x) => ({ x, y: index * 60 })));
   expect(placeChips(count)).toEqual({ places, width, height });
 });

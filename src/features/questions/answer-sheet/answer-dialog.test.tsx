@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 afterEach(() => next.mockClear());
 
-test('the answer sheet uses the preferred accent, and knows an added word when it opens again', async () => {
+test('the answer sheet shows the preferred accent, and still shows a word as added when it opens again', async () => {
   pronunciationPrefer.value = 'UK';
   await client.press('不清楚答案');
   await client.see('英 /ˈæpəl/');
@@ -34,7 +34,7 @@ test('the answer sheet uses the preferred accent, and knows an added word when i
   expect(next).not.toHaveBeenCalled();
 });
 
-test("a double tap opens the word's clip once, and the button there goes on to the next question", async () => {
+test("a double tap opens the word's clip once, and the clip's button goes on to the next question", async () => {
   await client.press('不清楚答案');
   await pressWithTwoFingers(() => client.find('查看单词详情'));
   await until(() => client.opened.length);

@@ -1,5 +1,5 @@
 import { TextLayoutView, type TextLayoutViewProps } from '~/kit/text-layout/text-layout-view';
-import { isBlank } from '../../session/exercise-type';
+import { isGap } from '../../session/exercise-type';
 import { answerSlot } from '../answer-slot';
 
 const blankWidth = 72;
@@ -9,6 +9,6 @@ type OpenSentenceProps = Omit<TextLayoutViewProps, 'title' | 'answerInfo' | 'max
 /** A sentence for which a word is to be chosen. Its gap stays empty. */
 export function OpenSentence({ pieces, ...look }: OpenSentenceProps) {
   const blank = answerSlot('', { fontSize: look.fontSize }, blankWidth);
-  const answerInfo = pieces.filter(isBlank).map(() => blank);
+  const answerInfo = pieces.filter(isGap).map(() => blank);
   return <TextLayoutView {...look} title={pieces} answerInfo={answerInfo} hasWordGaps maxLine={6} />;
 }

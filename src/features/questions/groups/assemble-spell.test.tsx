@@ -23,7 +23,7 @@ const pressGroup = (index: number) => client.press(() => groupAt(index));
 /** What the cells hold, between the meaning and the groups. */
 const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
 
-test('groups fill the cells from the left, can be taken out, and are equal if their letters are', async () => {
+test('letter groups fill the cells from the left, can be taken out, and equal ones are interchangeable', async () => {
   const record = await ask();
   for (const [index, assembled] of [
     [2, 'na'],
@@ -38,14 +38,14 @@ test('groups fill the cells from the left, can be taken out, and are equal if th
   expect(record.result).toBe(1);
 });
 
-test('a double tap on a group puts it in, and leaves it there', async () => {
+test('a double tap on a letter group puts it in, and doesn’t take it out again', async () => {
   await ask();
   const countsAgain = await tapFirst(...(await placeToPress(() => groupAt(2))));
   await until(() => word() === 'na');
   expect(countsAgain(390)).toBe(false);
 });
 
-test('a wrong word is cleared for another try, and a right one stays', async () => {
+test('a wrong word is cleared for another try, and a right one still shows when the question reopens', async () => {
   const record = await ask();
   for (const index of [1, 0, 3]) await pressGroup(index);
   await until(() => word() === 'bananas');

@@ -18,7 +18,7 @@ async function ask(question: Exercise) {
   return { client, record };
 }
 
-test('a word is typed without capital and hyphen, and anew after a mistake', async () => {
+test('a word with a capital and a hyphen is typed without them, and again after a mistake', async () => {
   const { client, record } = await ask(keyboardSpelling('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
@@ -52,7 +52,7 @@ test('a long word in a sentence stays on one line, together with the full stop a
   expect(new Set([...gaps, sentence.lastElementChild].map(top))).toHaveLength(1);
 });
 
-const padding = { top: 0, right: 0, bottom: 0, left: 0 };
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Whether an element is neither covered nor scrolled away. */
 const isInSight = (element: Element) => element.contains(document.elementFromPoint(...middle(element)));
@@ -60,7 +60,7 @@ const isInSight = (element: Element) => element.contains(document.elementFromPoi
 test.each([
   [390, 420],
   [568, 320],
-])('in a window of %i × %i, a long text shows the gap that comes next', async (width, height) => {
+])('in a window of %i × %i, a long text scrolls to the next empty gap', async (width, height) => {
   await setScreen(width, height);
   const question = keyboardSpelling('ab', 1n);
   const words = 'and so on '.repeat(20);
@@ -73,9 +73,9 @@ test.each([
 });
 
 test('on half a screen, the meaning is in sight below the bar, together with a short sentence', async () => {
-  onTestFinished(() => updateWindow({ padding }));
+  onTestFinished(() => updateWindow({ padding: noPadding }));
   await setScreen(390, 420);
-  updateWindow({ padding: { ...padding, top: 44, bottom: 34 } });
+  updateWindow({ padding: { ...noPadding, top: 44, bottom: 34 } });
   const question = keyboardSpelling('sail', 1n);
   question.completeSpell?.stems.unshift('We ');
   const { client } = await ask(question);
@@ -84,9 +84,9 @@ test('on half a screen, the meaning is in sight below the bar, together with a s
 });
 
 test('a gap is shown together with its meaning, also if that is on the next line', async () => {
-  onTestFinished(() => updateWindow({ padding }));
+  onTestFinished(() => updateWindow({ padding: noPadding }));
   await setScreen(640, 360);
-  updateWindow({ padding: { ...padding, bottom: 34 } });
+  updateWindow({ padding: { ...noPadding, bottom: 34 } });
   const question = keyboardSpelling('balance', 1n);
   question.completeSpell?.stems.unshift('It is very hard for anybody to keep a ');
   question.completeSpell?.stems.push(' when they are riding a bike for the very first time.');

@@ -4,7 +4,7 @@ import { type AnswerInfo, WordMode } from '~/kit/text-layout/word';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
-import { isBlank } from '../../session/exercise-type';
+import { isGap } from '../../session/exercise-type';
 import { AnswerButtons } from '../answer-buttons';
 import { AnswerResult } from '../answer-result';
 import { letterSlot, letterSlotWidth } from '../answer-slot';
@@ -23,7 +23,7 @@ const font = { fontSize: 20, fontWeight: 500 };
 export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
   /** The right character for each gap. */
-  private readonly _answers = this._content.stems.filter(isBlank).map((_, gap) => this._content.answers[gap] ?? '');
+  private readonly _answers = this._content.stems.filter(isGap).map((_, gap) => this._content.answers[gap] ?? '');
   private _typedLetters = '';
 
   override initState() {

@@ -41,10 +41,10 @@ const litTime = 100;
 
 class Key extends StatefulWidget<KeyProps> {
   private _isLit = false;
-  private readonly _afterglow = this.own(new Timer(litTime, () => this._light(false)));
+  private readonly _litTimer = this.own(new Timer(litTime, () => this._light(false)));
 
   private _light(isLit: boolean) {
-    this._afterglow.cancel();
+    this._litTimer.cancel();
     this.setState(() => {
       this._isLit = isLit;
     });
@@ -57,7 +57,7 @@ class Key extends StatefulWidget<KeyProps> {
         className={`${styles.key} ${name ? styles.wide : ''} ${this._isLit ? styles.lit : ''}`}
         aria-label={name}
         onTapDown={() => this._light(true)}
-        onTapUp={() => this._afterglow.start()}
+        onTapUp={() => this._litTimer.start()}
         onTapCancel={() => this._light(false)}
         onTap={onTap}
       >

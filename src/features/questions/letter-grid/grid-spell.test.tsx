@@ -9,7 +9,7 @@ import { ExerciseDataWrapper } from '../exercise-data-wrapper';
 import { QuestionPage } from '../question-page';
 import { gridSpelling } from '../questions.testing';
 
-test('a word is traced in one stroke, however fast, and its last letter counts once', async () => {
+test('a fast finger takes every letter on its way, and the word is judged once, at its last letter', async () => {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
   await (await SpUtil.getInstance()).putBool(SpKeys.showGridExerciseGuide, false);

@@ -2,7 +2,7 @@ import type { FillExercise } from '~/data/messages';
 import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
-import { isBlank } from '../../session/exercise-type';
+import { isGap } from '../../session/exercise-type';
 import { AnswerButtons } from '../answer-buttons';
 import { letterSlot, letterSlotWidth } from '../answer-slot';
 import { ExerciseGuideType, tryShowExerciseGuideDialog } from '../exercise-guide';
@@ -18,7 +18,7 @@ const font = { fontSize: 28, fontWeight: 500 };
 /** A word to be found in a grid of letters. */
 export class GridSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
-  private readonly _info = new QuestionInfo(this._content.options, this._content.stems.filter(isBlank).length);
+  private readonly _info = new QuestionInfo(this._content.options, this._content.stems.filter(isGap).length);
 
   override initState() {
     const { answer } = this.props.question.record;
@@ -39,8 +39,8 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
 
   private _buildSlots() {
     const { width, height, padding } = windowMetrics.value;
-    const bothColumns = width - 84 - padding.left - padding.right;
-    const room = isLandscape() ? Math.max(bothColumns - (height - 99), bothColumns / 2) : width - 56;
+    const columnsWidth = width - 84 - padding.left - padding.right;
+    const room = isLandscape() ? Math.max(columnsWidth - (height - 99), columnsWidth / 2) : width - 56;
     const { answerLength, isComplete } = this._info;
     const slotWidth = letterSlotWidth(this._content.stems, font, room);
     const letters = this._info.getSelectInfo();

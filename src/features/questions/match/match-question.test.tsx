@@ -37,7 +37,7 @@ async function press(...tiles: string[]) {
   }
 }
 
-const logged = () =>
+const loggedIdsAndResults = () =>
   client.requests('LogVocStudy').map(({ vocId, exercisePart }) => [Number(vocId), exercisePart?.result]);
 
 beforeEach(async () => {
@@ -51,7 +51,7 @@ afterEach(() => {
   clock.set(null);
 });
 
-test('each word of a match is reported once, with its own result, and the list says what that means', async () => {
+test('each word of a match is reported once, with a result of its own, which the final list explains', async () => {
   client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const record = newRecord('melt', 'calm', 'dig', 'owe');
   await ask(record);
@@ -63,7 +63,7 @@ test('each word of a match is reported once, with its own result, and the list s
   // The list has no note on "owe", which was given up.
   expect(client.find('结果0')).toBeNull();
   expect(answerResult).toHaveBeenCalledTimes(3);
-  await expect.poll(logged).toEqual([
+  await expect.poll(loggedIdsAndResults).toEqual([
     [1, 1],
     [2, 3],
     [3, 2],
@@ -83,7 +83,7 @@ test('a double tap on a tile counts once, and a finished match shows its words w
   clock.set(clock.now() - 3_600_000);
   await press('calm', 'calm的意思');
   await until(() => !client.find('不清楚答案'));
-  await expect.poll(logged).toEqual([
+  await expect.poll(loggedIdsAndResults).toEqual([
     [1, 1],
     [2, 1],
   ]);

@@ -4,12 +4,12 @@ import { runsOf } from './marked-text';
 const mark = (start: number, end: number) => ({ start, end });
 
 test.each([
-  ['abcdefgh', [], 'abcdefgh'],
-  ['abcdefg', [mark(0, 2), mark(4, 6)], '[ab]cd[ef]g'],
-  ['abcdefgh', [mark(0, 4), mark(2, 6)], '[abcd][ef]gh'],
-  ['abc', [mark(1, 10)], 'a[bc]'],
-  ['abc', [mark(5, 6)], 'abc'],
-])('a text is cut at its marks, which stand in brackets here: $2', (text, marks, expected) => {
+  ['a text without marks stays whole', 'abcdefgh', [], 'abcdefgh'],
+  ['a text is cut at its marks', 'abcdefg', [mark(0, 2), mark(4, 6)], '[ab]cd[ef]g'],
+  ['where two marks overlap, the second begins after the first', 'abcdefgh', [mark(0, 4), mark(2, 6)], '[abcd][ef]gh'],
+  ['a mark that ends beyond the text ends with the text', 'abc', [mark(1, 10)], 'a[bc]'],
+  ['a mark that begins beyond the text marks nothing', 'abc', [mark(5, 6)], 'abc'],
+])('%s', (_, text, marks, expected) => {
   const shown = runsOf(text, marks).map((run) => (run.isMarked ? `[${run.text}]` : run.text));
   expect(shown.join('')).toBe(expected);
 });

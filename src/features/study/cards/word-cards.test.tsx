@@ -89,13 +89,21 @@ const ownSentence = (end: number) => ({
 });
 
 test.each([
-  { marks: 'a range', answer: clipSentence({ startIndex: 4, endIndex: 9 }), marked: 'house' },
-  { marks: 'a range beyond the end', answer: clipSentence({ startIndex: 4, endIndex: 99 }), marked: 'silent' },
-  { marks: 'an empty range', answer: clipSentence({}), marked: undefined },
-  { marks: 'nothing', answer: clipSentence(), marked: undefined },
-  { marks: 'a range, without a clip', answer: ownSentence(9), marked: 'house' },
-  { marks: 'a range beyond the end, without a clip', answer: ownSentence(99), marked: undefined },
-])('where the service marks $marks, this stands out in the sentence: $marked', async ({ answer, marked }) => {
+  [
+    'in a clip’s sentence, the range that the service gives is marked',
+    clipSentence({ startIndex: 4, endIndex: 9 }),
+    'house',
+  ],
+  [
+    'in a clip’s sentence, the word itself is marked if the service’s range is too long',
+    clipSentence({ startIndex: 4, endIndex: 99 }),
+    'silent',
+  ],
+  ['in a clip’s sentence, nothing is marked if the service’s range is empty', clipSentence({}), undefined],
+  ['in a clip’s sentence in portrait, nothing is marked if the service gives no range', clipSentence(), undefined],
+  ['for a word without a clip, the range that the service gives is marked', ownSentence(9), 'house'],
+  ['for a word without a clip, nothing is marked if the service’s range is too long', ownSentence(99), undefined],
+])('%s', async (_, answer, marked) => {
   client.answers.GetVideoUnit = answer;
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const sentence = await client.see(source);
@@ -105,7 +113,7 @@ test.each([
   expect(amber?.textContent).toBe(marked);
 });
 
-test('a short key sentence plays by a touch anywhere on its line', async () => {
+test('a short key sentence plays at a touch anywhere on its line', async () => {
   client.answers.GetVideoUnit = { vocSentence: { vocInfo: { vocMeta }, sentence: [{ source, vid: 'silent' }] } };
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const { left, top } = (await client.see(`播放发音 ${source}`)).getBoundingClientRect();
@@ -114,7 +122,7 @@ test('a short key sentence plays by a touch anywhere on its line', async () => {
   expect(client.events('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
 });
 
-test('a touch just beside the round button also puts the word into the new-words book', async () => {
+test('a touch just beside the button for the new-words book also puts the word into it', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   client.answers.AddUnknownVocs = {};
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));

@@ -25,7 +25,7 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
             addIcon="vocabulary_add_white"
             removeIcon="vocabulary_added_white"
             position="words_video_detail"
-            onAddOrRemoveNewWord={(isUnknown) => keep(hub.videoUnit, vocId, isUnknown)}
+            onAddOrRemoveNewWord={(isUnknown) => updateStoredUnit(hub.videoUnit, vocId, isUnknown)}
           />
         </div>
       )}
@@ -34,6 +34,6 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
 }
 
 /** Keeps in the phone's copy of the unit, too, whether the word is in the new-words book. */
-function keep(unit: VideoUnit | null, vocId: bigint, isUnknown: number): void {
+function updateStoredUnit(unit: VideoUnit | null, vocId: bigint, isUnknown: number): void {
   if (unit) void LocalStudyUnitData.updateVideoUnitByVocId(vocId, Object.assign(unit, { isUnknown }));
 }

@@ -142,7 +142,7 @@ test('a clip stays paused while a word is looked up, even if a tip disappears or
 });
 
 test.each([
-  ['letting the thumb go at the end', () => dragThumb(0.99)],
+  ['letting go of the seek bar’s thumb at the end of the clip', () => dragThumb(0.99)],
   ['the button that skips the clip', () => client.press('跳过视频')],
 ])('%s shows the word card', async (_, finish) => {
   await openClip();

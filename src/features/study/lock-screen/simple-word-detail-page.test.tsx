@@ -36,9 +36,9 @@ test('a word that didn’t load without a network loads with a retry', async () 
 });
 
 test.each([
-  { day: 'has words left', userPackStatus: 1, page: '//video_study' },
-  { day: 'is done', userPackStatus: 2, page: 'home learn' },
-])('the button for more words opens $page if the day $day', async ({ userPackStatus, page }) => {
+  ['a study session while a book is being studied', 1, '//video_study'],
+  ['the learn tab once the book is finished', 2, 'home learn'],
+])('the button for more words opens %s', async (_, userPackStatus, page) => {
   client.answers.GetMyStudy = { vocPackage: { pack: { userPackStatus } } };
   await open();
   await LearnData.instance.loadingStudyData();

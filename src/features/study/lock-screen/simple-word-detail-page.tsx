@@ -47,12 +47,12 @@ function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState 
     bookTitle: LearnData.instance.getPackInfo()?.title,
     bookId: bundle.getInt('pack_id'),
     enterFrom: bundle.getString('word_detail_entry_from'),
-    scriptNotifier: subtitlesAnew(),
+    scriptNotifier: subtitlesInBothLanguages(),
   });
 }
 
 /** The languages of the subtitles: both at first, whatever was chosen before. A choice made here is kept for study. */
-function subtitlesAnew(): ValueNotifier<ScriptLanguage> {
+function subtitlesInBothLanguages(): ValueNotifier<ScriptLanguage> {
   const subtitles = new ValueNotifier(ScriptLanguage.ZH_EN);
   subtitles.addListener(() => {
     scriptLanguage.value = subtitles.value;

@@ -12,7 +12,7 @@ Object.assign(globalThis, { __vitest_browser_runner__: { wrapDynamicImport: (loa
 
 const resolve = { tsconfigPaths: true };
 
-/** Gives the addresses of all pictures at once. Each file of tests loads them, and would ask for hundreds of modules. */
+/** Gives the addresses of all pictures at once. Otherwise, each file of tests would ask for hundreds of modules. */
 const pictureAddresses: Plugin = {
   name: 'picture-addresses',
   load(id) {

@@ -16,8 +16,8 @@ export class DeskClient extends withScreen(Object) {
   }
 
   /**
-   * Takes a phone of its own, signs in a learner who has studied for some months, and shows a home page. With
-   * `firstStart`, the learner is a newcomer.
+   * Takes a phone of its own, signs in a learner who has studied for some months, and shows `home learn` in place of
+   * the home page. With `firstStart`, the learner is a newcomer.
    */
   static async start(settings: Partial<Settings> = {}): Promise<DeskClient> {
     const client = new DeskClient(await startFreshDesk(settings));

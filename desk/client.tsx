@@ -17,8 +17,9 @@ function newProcessId(): string {
 const frame = window.frameElement as HTMLIFrameElement | null;
 
 /**
- * Loads the client again, under this process id. If the client is in a frame, the frame is taken out and put in again,
- * because `location.reload()` does nothing once the client's page is gone.
+ * Loads this page again, with another process id, or with `ended` for an app that doesn't run. If the page is in a
+ * frame, the frame is taken out and put in again, because `location.reload()` does nothing once the frame's page is
+ * gone.
  */
 function continueAs(process: string): void {
   storageWindow.sessionStorage.setItem(processKey, process);

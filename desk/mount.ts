@@ -17,8 +17,8 @@ const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta
 const sources = /^\/(@|node_modules\/|src\/|assets\/|__vitest|desk\/(?!push|scenario|record|books))/;
 
 /**
- * Whether a frame asks one of the service's own hosts (`*.example`), for which this server stands in. Such a request
- * never gets the desk's pages, or the desk would open inside its own phone.
+ * Whether a request is for a host under `.example`, for which this server stands in. Then `/` isn't the desk's page, or
+ * the desk would open inside its own phone.
  */
 export function isForServiceHost({ headers }: IncomingMessage): boolean {
   const address = `http://${headers.host}`;
@@ -28,7 +28,7 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
 /** Listens for a connection's error, which would otherwise end the server. The connection closes by itself. */
 const ignoreError = () => {};
 
-/** Lets the service answer what it knows, before any page or file of the server. */
+/** Puts the service into a server. The service answers the requests that it knows, and the server all others. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
     if (sources.test(message.url ?? '')) next();
@@ -85,7 +85,7 @@ async function answer(
   if (reply.destroyed) return response.body?.cancel();
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  // The answer for a missing page gets the script, too, which tells the phone the status.
+  // A failed request of a frame gets a page with the script, too: the script tells the phone the status.
   if ((isPage || response.status >= 400) && message.headers['sec-fetch-dest'] === 'iframe') {
     reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });
     reply.end(withScript(isPage ? await response.text() : '<head>', response.status));

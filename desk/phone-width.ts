@@ -1,7 +1,7 @@
 import type { Desk } from './host/desk';
 import { keepInAddress } from './host/settings';
 
-/** Whether this page has a window to itself that is larger than any phone's screen, however it is turned. */
+/** Whether this page has a window to itself that is larger than any phone's screen, however the phone is turned. */
 export const isInLargeWindow = window === window.top && Math.min(innerWidth, innerHeight) > 500;
 
 /** Opens the page again in a frame as wide as a phone. */

@@ -107,7 +107,7 @@ function keysOf(node: ESTree.Node | undefined): string[] {
   return properties.flatMap((one) => (one.type === 'Property' && one.key.type === 'Identifier' ? one.key.name : []));
 }
 
-/** The name of a function, and of a method with a dot before it. */
+/** The name of the called function, or that of a method with a dot before it. */
 function calleeOf({ callee }: ESTree.CallExpression): string | undefined {
   if (callee.type === 'Identifier') return callee.name;
   if (callee.type !== 'MemberExpression' || callee.property.type !== 'Identifier') return undefined;

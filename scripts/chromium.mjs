@@ -19,7 +19,7 @@ const installed = [
   ...[env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA].filter(Boolean),
 ];
 
-/** The browser for tests: the one that CHROMIUM names, the first one installed, or Playwright's, once it is fetched. */
+/** The browser for tests: the one that CHROMIUM names, an installed one, or Playwright's, maybe not yet fetched. */
 export function findChromium() {
   if (env.CHROMIUM && existsSync(env.CHROMIUM)) return env.CHROMIUM;
   // Playwright is loaded only here, since a fresh clone doesn't have it yet.
@@ -30,6 +30,6 @@ export function findChromium() {
 export function findProgram(...names) {
   const folders = [...(env.PATH ?? '').split(delimiter), ...installed];
   const files = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  // Leaves out folders: on Windows, Chromium keeps its profile in one of its own name.
+  // Leaves out folders: on Windows, Chromium keeps its profile in a folder of the same name.
   return files.find((file) => existsSync(file) && statSync(file).isFile());
 }

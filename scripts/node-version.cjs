@@ -1,4 +1,4 @@
-// Runs before the scripts, which an old Node can't even read: so this keeps to words that every Node knows.
+// Runs before the scripts. An old Node can't even read those, so this file is written in older JavaScript.
 const [major, minor] = process.versions.node.split('.').map(Number);
 
 // For any other version, npm leaves out what builds the client. `package.json` and `README.md` name these versions too.

@@ -41,7 +41,7 @@ async function open(host: string): Promise<Page> {
   return page;
 }
 
-test('the phone bundle starts in a host that answers nothing, and has its pictures and the word font', async () => {
+test('the phone bundle starts in a host that answers nothing, with its pictures and the font for words', async () => {
   const page = await open(`window.kivoHost = {
     platform: 'android',
     invoke: async () => null,
@@ -58,7 +58,7 @@ test('the phone bundle starts in a host that answers nothing, and has its pictur
   expect(widths).not.toContain(0);
   // The last five pictures are those of the tab bar.
   expect(widths.slice(-5)).toEqual([24, 24, 42, 24, 24]);
-  // No text on this page has this font, but the next page measures words in it.
+  // No text on this page has this font, but a study session measures words in it.
   expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);
   const tabBar = await page.getByText('奖学金').boundingBox();
   expect(tabBar?.y).toBeGreaterThan(750);
@@ -70,7 +70,7 @@ test('the phone bundle starts in a host that answers nothing, and has its pictur
 
 test('the bundle teaches words without an error in the smallest host that docs/host.md shows', async () => {
   const [, host] = /```js\n(.*?)```/s.exec(readFileSync('docs/host.md', 'utf8')) ?? [];
-  // The learner on this phone has seen the welcome before.
+  // A learner who had an older app needs no welcome.
   const page = await open(`localStorage.setItem('kept', '{"skipLandingOfInstalledBefore":1}');
     ${host}
     delete phone['x-desk-newcomer'];

@@ -87,7 +87,8 @@ export function hasOwnPackages(folder) {
 
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
-  // npm writes `.package-lock.json` last, even if it leaves out the packages for development.
+  // npm writes `.package-lock.json` last, even if it leaves out the packages for development. `hasOwnPackages` notices
+  // that, since some of them are made for this system.
   const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
   if (!isInstalled || !hasOwnPackages(root)) {
     step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
@@ -181,7 +182,7 @@ function isInstalled(name) {
   return spawnSync('dpkg', ['--status', name], { stdio: 'ignore' }).status !== 1;
 }
 
-/** How to install system packages here, if this is a Debian and we may. */
+/** The command that installs system packages on Debian and Ubuntu; null on other systems, or if we may not. */
 function aptGet() {
   if (!existsSync('/etc/debian_version')) return null;
   if (process.getuid?.() === 0) return ['env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get'];

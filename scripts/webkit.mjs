@@ -60,7 +60,7 @@ export class WebKitPage {
     }
   }
 
-  /** Taps the first of these texts or labels that is there, once a person can have seen it, and tells which it was. */
+  /** Taps an element with one of these texts or labels, once a person can have seen it, and tells which it was. */
   async tap(...names) {
     const { name, x, y } = await this.see(names.join(' or '), placeToTap, names);
     const actions = [
@@ -81,7 +81,7 @@ async function until(what, find) {
   throw new Error(`This never came: ${what}`);
 }
 
-/** Runs in the page: finds the middle of the first element with one of these names, once it takes taps there. */
+/** Runs in the page: finds the middle of an element with one of these names, once it takes taps there. */
 async function placeToTap(names) {
   const find = () => {
     for (const element of [...document.querySelectorAll('*')].reverse()) {

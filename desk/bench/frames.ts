@@ -53,9 +53,9 @@ export function tasksOf(trace: Buffer): Task[] {
 }
 
 /**
- * Which share of these frames, in percent, would come late on a phone that is so many times slower. A frame is dropped
- * if the next one is due before the thread gets to it. The next frame that is drawn then counts as late, and takes at
- * least as long as the dropped one would have taken.
+ * The share of frames, in percent, that would come late on a phone `slowdown` times slower. A frame is dropped if the
+ * next one is due before the thread gets to it. The next frame that is drawn then counts as late, and takes at least as
+ * long as the dropped one would have taken.
  */
 export function lateShare(tasks: Task[], slowdown: number): number {
   const due = tasks.filter(({ isFrame }) => isFrame).map(({ start }) => start);

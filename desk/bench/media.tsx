@@ -56,7 +56,7 @@ class Stage extends StatefulWidget {
   }
 }
 
-/** Every row has a picture of its own. */
+/** Each row's picture has an address of its own, so that the browser loads it anew. */
 function Pictures() {
   return (
     <ListView

@@ -4,9 +4,12 @@ import { lateShare, tasksOf, tracedCategories } from './frames';
 
 export interface Figure {
   value: number;
-  /** Milliseconds that the page's main thread worked for this value, whatever else the machine did meanwhile. */
+  /** Milliseconds that the page's main thread itself worked, on average for each time measured or for each frame. */
   work?: number;
-  /** How many times slower than this machine the phone was. Missing if it was the phone's own `slowdown`. */
+  /**
+   * How many times slower than this machine the phone was. Only `lateFrames` gives it; for all other figures,
+   * `Phone.slowdown` holds.
+   */
   slowdown?: number;
 }
 
@@ -48,8 +51,8 @@ const machineSpeeds: number[] = [];
 const keptSpeeds = 7;
 
 /**
- * This machine's speed, from the last measurements. Takes a lower one: in a page that has already worked, the same
- * machine measures up to twice as fast as in a new page.
+ * This machine's speed: a low one of the last measurements, since a page that has already worked measures up to twice
+ * the speed of a new one.
  */
 function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
@@ -190,7 +193,7 @@ export class Phone {
 
   // Measurements
 
-  /** Kilobytes of script, packed as a server sends them. */
+  /** Kilobytes of the script that the page has loaded so far, packed as a server sends it. */
   async scriptSize(): Promise<number> {
     const sizes = await Promise.all(this._scripts.map(async (response) => gzipSync(await response.body()).length));
     return sizes.reduce((sum, size) => sum + size, 0) / 1000;
@@ -379,7 +382,7 @@ export class Phone {
     }, operations);
   }
 
-  /** Opens the learn tab of somebody who has learned nothing today, or who is in another state. */
+  /** Waits for the learn tab, and puts the learner into a state. By default, they have learned nothing today. */
   async openLearnTab(state = 'nothing learnt today'): Promise<void> {
     await this.page.waitForSelector('text=今日单词');
     await this.page.evaluate((name) => window.desk?.scenario(name), state);

@@ -1,13 +1,13 @@
 import icon from '../icon.svg';
 import { showLayer } from './layer';
 
-/** Why a phone finds no place for its data and what helps, by the name of the error that it meets. */
+/** The end of the sentence "It keeps its data in this browser, which …", by the name of the error. */
 const reasons: Record<string, string> = {
   SecurityError: `refuses it. Allow cookies and site data for ${location.host} in the browser’s settings, and load this page again`,
   QuotaExceededError: `has no room left for ${location.host}. Delete the data of this site in the browser’s settings, and load this page again`,
 };
 
-/** The reason for any error if the page comes from another machine over plain HTTP. */
+/** The end of that sentence for any error, if the page comes from another machine over plain HTTP. */
 const insecure = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
 
 /** Tells why a phone can't start. The promise never settles, so that nothing runs which needs the phone. */

@@ -49,7 +49,7 @@ export class Accounts {
   }
 }
 
-/** 19 digits, as many as the service's own ids have. */
+/** An id of 19 digits: more than a JavaScript number holds exactly. */
 export function randomId(): string {
   const [random] = crypto.getRandomValues(new BigUint64Array(1)) as unknown as [bigint];
   return String(10n ** 18n + (random % (8n * 10n ** 18n)));

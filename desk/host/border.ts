@@ -35,7 +35,7 @@ interface PresetAnswer {
 
 const rememberedCrossings = 10_000;
 
-/** The border between the client and its host. It keeps a record of all that crosses it. */
+/** The border between the client and its host. It keeps a record of what has crossed it lately. */
 export class Border {
   readonly crossings: Crossing[] = [];
   /** Tells of each crossing, and of each answer. */

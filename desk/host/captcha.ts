@@ -1,6 +1,6 @@
 const texts = ['K7MA', 'P3XD', 'H9TC', 'W4FE'];
 
-/** A picture whose letters only a person can read. They are valid until the next picture is drawn. */
+/** Pictures with letters that the learner has to type. Only the letters of the last picture are right. */
 export class Captcha {
   private _drawnCount = 0;
 

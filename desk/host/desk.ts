@@ -11,7 +11,7 @@ import type { Settings } from './settings';
 
 /** A message that the service sends of its own accord. What is left out is filled in. */
 export interface PushMessage {
-  /** 0 is whoever is signed in. */
+  /** 0 stands for the learner who is signed in. */
   user_id?: number | bigint;
   message_id?: number | bigint;
   message_type: number;
@@ -28,12 +28,12 @@ export class Desk {
     readonly screen: Screen,
   ) {}
 
-  /** Every call of the client, in order. */
+  /** The client's latest calls, the oldest first. */
   get calls(): Crossing[] {
     return this.phone.crossings.filter(({ kind }) => kind === 'call');
   }
 
-  /** Decides what the next such call gets: a value, what a function makes of the arguments, or an error. */
+  /** Decides what the next call of a method gets: a value, what a function makes of the arguments, or an error. */
   answer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
     this.phone.presetAnswer(channel, method, value);
   }
@@ -42,7 +42,7 @@ export class Desk {
     this.phone.emit(channel, event);
   }
 
-  /** Changes the phone. `clock` is the time that it shows from now on, in milliseconds or as text. */
+  /** Changes the phone. `clock` sets its clock, to a time in milliseconds or as text; null sets it right again. */
   set({ clock, ...change }: Partial<Settings> & { clock?: number | string | null }): void {
     if (clock === null) this.phone.set({ clockAhead: 0 });
     else if (clock !== undefined) this.phone.set({ clockAhead: new Date(clock).getTime() - Date.now() });
@@ -57,7 +57,6 @@ export class Desk {
     this.phone.visit({ title: 'Home screen' });
   }
 
-  /** Comes back to the app. */
   resume(): void {
     this.phone.visit(null);
   }
@@ -100,7 +99,7 @@ export class Desk {
     await this._tellService('scenario', { operation: operationOrState, response });
   }
 
-  /** What the service has noted of the learner: verdicts, answers, study time and clock-ins. */
+  /** What the phone has reported of the learner to the service, such as answers and study time. */
   async record(): Promise<Report[]> {
     return (await fetchInWorker('/desk/record', { headers: phoneHeaders(this.phone) })).json();
   }

@@ -1,6 +1,6 @@
 import type { Answer, Request } from './internet';
 
-/** The phone's time zone, by which the service counts days. Finding it out would cost the page some time. */
+/** The phone's time zone, by which the service counts days. Found out here, since it would cost the page some time. */
 const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 addEventListener('message', async ({ data: { id, url, init } }: MessageEvent<Request>) => {

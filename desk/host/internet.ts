@@ -2,8 +2,8 @@ import { clock, delay } from '~/toolkit/clock';
 import type { Phone } from './phone';
 
 /**
- * Where an address leads on a desk machine. All hosts under `.example` are the service's, and the server that sent this
- * page takes their place.
+ * The address at which this page finds what a phone finds at `address`. The server that sent this page stands in for
+ * all hosts under `.example`.
  */
 export function localAddress(address: string): string {
   const url = new URL(address, location.origin);
@@ -22,7 +22,7 @@ export async function reach({ settings }: Phone, address: string): Promise<strin
   return localAddress(address);
 }
 
-/** Sends a request as the phone does. */
+/** Sends a request over the phone's network, with headers that tell which phone sends it. */
 export async function request(
   phone: Phone,
   address: string,
@@ -33,8 +33,8 @@ export async function request(
 }
 
 /**
- * Fetches a picture without telling who the learner is. Other people choose some of the addresses, and one of those
- * might change something at the service.
+ * Fetches a picture without telling who the learner is. Other people choose some of the addresses. If one of them is
+ * that of an operation, it must not change what the service keeps for this learner.
  */
 export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
   return fetchInWorker(await reach(phone, address), {});

@@ -34,7 +34,7 @@ export class Phone extends Border implements HostPort {
   readonly visiting = new ValueNotifier<Visit | null>(null);
   /** The last text message, until its code is used. */
   readonly textMessage = new ValueNotifier<{ text: string } | null>(null);
-  /** Where analytics events go as well, for testers who check them. */
+  /** The address that gets the analytics events, once testers have set it to check them. */
   verifyUrl: string | null = null;
 
   private readonly _databases: Databases;

@@ -2,11 +2,11 @@ import type { ValueListenable } from '~/toolkit/notifier';
 import type { EdgeInsets } from '~/toolkit/window';
 
 /**
- * How an operation of the account service ends. Digits are the service's own error codes.
- * - `done`: as it should; a wrong code from a text message is refused
+ * How an operation of the account service ends. Digits, and `session_expired`, are the service's own error codes.
+ * - `done`: as it should; a wrong code from the learner is still refused
  * - `no phone`: done, but the account has no phone number
- * - `phone needed`: an error that first asks for a phone number
- * - `captcha`, `captcha error`: not before the learner has read a picture, which comes with the answer or the error
+ * - `phone needed`: an error that asks the learner to bind a phone number first
+ * - `captcha`, `captcha error`: an answer or an error with a picture; done once the learner has typed its letters
  * - `refused`: an answer without success
  * - `failed`, `silent`: an error with a message, and one without
  */
@@ -41,12 +41,12 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   newVersion: boolean;
   /** Whether this is a build for testers, with the debug pages. */
   projectMode: boolean;
-  /** The remote settings, each group a JSON text. */
+  /** The remote settings `app_config`, as JSON. `goldCoin` holds the others, `glod_coin`. */
   appConfig: string;
   goldCoin: string;
   /**
-   * Whether this is a new phone, on which nobody has learned. The client then begins with its welcome. The phone
-   * remembers it; set on a phone with a learner's data, it erases that data first.
+   * Whether the phone began as a new one, on which the client opens with its welcome. Set at the start of any other
+   * phone, it erases that phone first. From then on the phone remembers it, and setting it again erases nothing.
    */
   firstStart: boolean;
 
@@ -143,7 +143,7 @@ export function settingsFromQuery(query: URLSearchParams): Partial<Settings> {
   return settings;
 }
 
-/** Keeps what differs from the defaults in the page's address, where it lasts and can be handed on. */
+/** Keeps in the page's address what differs from the defaults, so that it outlives a reload and can be shared. */
 export function keepInAddress(settings: ValueListenable<Settings>): void {
   settings.addListener(() => {
     const address = new URL(location.href);

@@ -72,7 +72,7 @@ async function isNewPhone(folder: string, shouldBeNew = false): Promise<boolean>
   return storage.get('is_new') === true;
 }
 
-/** A phone on which the app has just been installed, for a test. */
+/** For tests: a phone that keeps nothing yet. Unless `firstStart` is set, its learner has studied for months. */
 export function startFreshDesk(settings: Partial<Settings> = {}): Promise<Desk> {
   return startDesk({ settings, folder: `test-${crypto.randomUUID()}` });
 }

@@ -3,7 +3,7 @@ import styles from './sample-pages.module.css';
 
 interface ChoicesProps {
   names: readonly string[];
-  /** The name that is marked as chosen. None if each choice only does something. */
+  /** The name that is marked as chosen. Missing if the names are only buttons. */
   chosen?: string;
   onChoose(name: string): void;
 }

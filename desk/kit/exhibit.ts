@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 /** One widget in one state. */
 export interface Exhibit {
   name: string;
-  /** Anything to be known when looking at it. */
+  /** What to know when looking at the widget. */
   note?: string;
   show(): ReactNode;
   /** The height in pixels that the widget gets, if it needs a given one. */
@@ -11,7 +11,7 @@ export interface Exhibit {
   dark?: boolean;
 }
 
-/** A file of this folder whose name ends in `.exhibits.tsx` gives one of these as its default. */
+/** The widgets under one heading of `/kit`. Each file `*.exhibits.tsx` of this folder exports one as its default. */
 export interface Gallery {
   title: string;
   exhibits: Exhibit[];

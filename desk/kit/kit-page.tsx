@@ -14,7 +14,7 @@ import styles from './kit-page.module.css';
 const modules = import.meta.glob<Gallery>('./*.exhibits.tsx', { eager: true, import: 'default' });
 const galleries = Object.values(modules).sort((a, b) => a.title.localeCompare(b.title));
 
-/** Every widget of the kit in every state, live. `?gallery=` names the one to begin with. */
+/** The widgets in their states, live, in galleries. `?gallery=` names the gallery to begin with. */
 export function KitPage() {
   return (
     <OKToast>

@@ -9,7 +9,7 @@ import pictureAddress from '../media/files/ancient.webp?url';
 import animatedAddress from './animated.webp?url';
 import type { Exhibit, Gallery } from './exhibit';
 
-/** A clip that plays without a sound for as long as it is to be seen. */
+/** A clip that plays again and again, without a sound. */
 class Clip extends StatefulWidget<Pick<VideoPlayerProps, 'fit'> & { rotate?: number }> {
   private readonly _controller = new VideoPlayerController(clipAddress, 'network');
 

@@ -27,7 +27,7 @@ function withFoot(content: ReactNode, foot: ReactNode) {
   );
 }
 
-/** A page that lists when it was paused and resumed. */
+/** A page that adds a line to its text each time it is paused or resumed. */
 export class SamplePage extends KivoBasePageState {
   private readonly _events: string[] = [];
 
@@ -122,7 +122,7 @@ interface ListPageProps {
   supportLoadPrevious?: boolean;
 }
 
-/** A list that loads ten more rows with each pull, unless another outcome is chosen at its foot. */
+/** A list that loads ten more rows when it is pulled up at its end, unless another outcome is chosen at its foot. */
 export class ListPage extends KivoListViewPageState<ListPageProps, true> {
   private _first = 0;
   private _last = this.props.rows ?? 15;

@@ -13,7 +13,7 @@ import type { Exhibit, Gallery } from './exhibit';
 import { opener } from './opener';
 import { openPage } from './sample-pages';
 
-/** A page with the card of one word that has been studied. */
+/** A page with the card of one word. */
 class CardPage extends OrientationState<{ record: VideoStudyDataWrapper; occasion: OccasionName }> {
   private readonly _pager = new VideoPagerState({
     initialData: this.props.record,

@@ -8,14 +8,14 @@ import type { MovingPicture } from './film';
 /** Where the clips of the challenge game's opponents lie. */
 export const bossFolder = fileURLToPath(new URL('bosses', import.meta.url));
 
-/** The client knows the clips before a round, and a picture for each first round, by ids. */
+/** The ids by which the client asks for the clips before a round, and for the picture before the first round. */
 const intros = cast.map((name, index) => ({
   name,
   first: bossIntro(index + 1, true),
   later: bossIntro(index + 1, false),
 }));
 
-/** The clip with one of those ids, or with a name such as "professor.hall". */
+/** The file of a clip, by the client's id for it or by a name such as "professor.hall". */
 export function fileOfBossClip(id: string): string | null {
   const names = intros.flatMap(({ name, first, later }) => [
     [first.clip, `${name}.long`],

@@ -3,7 +3,7 @@ import { speak, rate as speechRate } from './speech/speech';
 
 export const rate = 48_000;
 
-/** What is heard so many seconds after it begins; nothing before that. */
+/** A sound: gives its sample at `t` seconds after its beginning. */
 type Voice = (t: number) => number;
 
 const tau = 2 * Math.PI;
@@ -46,7 +46,7 @@ const shaker =
   (t) =>
     volume * 0.05 * attack(t, 0.006) * Math.exp(-t / 0.022) * (noiseAt(t) - noiseAt(t + 1 / rate));
 
-/** Something that rushes past; `from` and `to` are the pitches of its wind. */
+/** The noise of something that rushes past. Its pitch goes from `from` to `to`, in hertz. */
 const rush =
   (seconds: number, from: number, to: number, volume = 1): Voice =>
   (t) => {
@@ -123,7 +123,7 @@ function themeSong(): Float32Array {
   return mix(4 * song.length * beat, notes, { isLoop: true });
 }
 
-/** Ticks for the last three seconds, the last ones higher. */
+/** Ticks for the last three seconds of a question, higher each second. */
 const countDown = () =>
   mix(
     3,

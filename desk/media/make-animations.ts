@@ -1,4 +1,4 @@
-/** Makes the client's animations from their drawings in animations/, `npx tsx desk/media/make-animations.ts`. */
+/** Makes the client's animations that are drawn in animations/: `npx tsx desk/media/make-animations.ts`. */
 import { writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import badge from './animations/badge';

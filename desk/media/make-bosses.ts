@@ -32,7 +32,7 @@ const codecs = [
   ...['-c:a', 'libopus', '-b:a', '32k'],
 ];
 
-/** Faster is higher, so what is to be higher is first said more slowly. */
+/** Makes a voice higher by playing it faster, `pitch` times. So a high voice has to be recorded more slowly. */
 function raise(samples: Float32Array, pitch: number): Float32Array {
   return Float32Array.from({ length: Math.floor(samples.length / pitch) }, (_, index) => {
     const at = index * pitch;

@@ -18,7 +18,7 @@ const framesPerSecond = 30;
 const scale = 2;
 const asset = (path: string) => fileURLToPath(new URL(`../../assets/${path}`, import.meta.url));
 
-// What every phone's own player can play, in colours that are those of the pictures.
+// H.264, which every phone plays, in the same colours as the covers.
 const asVideo = [
   ...['-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'animation', '-crf', '25', '-movflags', '+faststart'],
   ...['-vf', 'scale=out_color_matrix=bt709:out_range=tv'],
@@ -70,14 +70,14 @@ async function makeStudyFinish(
   });
 }
 
-/** Its covers are the beginnings of the scenes that it may start with. */
+/** Makes the clip of the welcome, and a cover for each scene with which it may start. */
 async function makeWelcome(browser: Browser) {
   const { picture, seconds, plan, reminder } = welcome;
   for (const [index, start] of [0, plan, reminder].entries()) {
     await writeFile(asset(`images/welcome_cover_${index}.svg`), `${svgOf(picture, start)}\n`);
   }
   const page = await pageFor(browser, picture);
-  // Stores a whole picture at each stop: a player that jumps there decodes everything from the last one on.
+  // Stores a whole picture at each stop, so that a player that jumps there needn't decode the pictures before it.
   const wholePictures = welcome.stops
     .map((stop) => Math.floor(stop * framesPerSecond + 0.001) / framesPerSecond)
     .join();
@@ -86,7 +86,7 @@ async function makeWelcome(browser: Browser) {
   await film(page, asset('video/welcome.mp4'), { picture, seconds, framesPerSecond, sound, codecs });
 }
 
-/** A guide's cover holds text, so it is a picture of the clip's own beginning. */
+/** Makes a guide's clip and cover. The cover has text, so it is stored in pixels, which need no font. */
 async function makeGuide(browser: Browser, picture: MovingPicture, seconds: number, name: string) {
   const page = await pageFor(browser, picture);
   await sharp(await photograph(page, picture, 0))

@@ -1,7 +1,7 @@
 /**
- * Reads the words without a clip aloud, each with its sentence: `npx tsx desk/media/make-plain-words.ts`, for a few
- * words with these behind it. It needs ffmpeg and flite. There are many, so they are recorded more simply than the word
- * book.
+ * Records the words of `service/sample/plain-words.ts` and their sentences: `npx tsx desk/media/make-plain-words.ts`
+ * for all of them, or with some of the words after it for these alone. It needs ffmpeg and flite. Since the words are
+ * many, their files are smaller than those of the word book.
  */
 import { join } from 'node:path';
 import { plainWords } from '../service/sample/plain-words';

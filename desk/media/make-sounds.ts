@@ -1,4 +1,4 @@
-/** Makes the client's own sounds, `npx tsx desk/media/make-sounds.ts`. It needs ffmpeg. */
+/** Makes the client's own sounds, `npx tsx desk/media/make-sounds.ts`. It needs ffmpeg and flite. */
 import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { rate as gameRate, gameSounds } from './game-sounds';
@@ -85,7 +85,7 @@ for (const [name, { seconds, notes }] of Object.entries(sounds)) {
   write(`datas/${name}`, samples, rate, `aecho=1:0.9:23|41:0.12|0.08,${limiter}`, '64k');
 }
 
-// The song lies under all the others.
+// The song is quieter, since the other sounds are heard over it.
 for (const [name, samples] of Object.entries(await gameSounds())) {
   const filter = name === 'Theme_song' ? `volume=0.42,${limiter}` : limiter;
   write(`challenge/voice/${name}`, samples, gameRate, filter, '64k');

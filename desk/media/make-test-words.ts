@@ -1,4 +1,7 @@
-/** Records the words of the testers' sample sessions with ffmpeg and flite: `npx tsx desk/media/make-test-words.ts`. */
+/**
+ * Records the words of the testers' sample sessions that the word book doesn't have, with ffmpeg and flite:
+ * `npx tsx desk/media/make-test-words.ts`.
+ */
 import { sampleWords } from '~/features/debug/sample-units';
 import { recordWord } from './speech/record';
 import { wordBook } from './word-book';

@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import times from './clip-times.json' with { type: 'json' };
 import entries from './word-book.json' with { type: 'json' };
 
-/** The folder of all clips, pictures and sounds. Each is named there by the name that the word book gives. */
+/** The folder of the clips, pictures and sounds of words. A `Word` has the names of its files in this folder. */
 export const mediaFolder = fileURLToPath(new URL('files', import.meta.url));
 
 /** A stretch of a text, in UTF-16 units, the end not included. */
@@ -22,7 +22,7 @@ export interface Sentence {
   chinese: MarkedText;
 }
 
-/** A line of a clip with the time in which it is spoken, in milliseconds. */
+/** A line of a clip with the time in which it is shown, in milliseconds. */
 export interface ClipLine extends Sentence {
   begin: number;
   end: number;
@@ -63,7 +63,7 @@ export interface Word {
   mainMeanings: string[];
   /** Such as "ad- 向 + vent 来 -> 将要来到的事 -> 冒险". */
   root?: { explanation: MarkedText; relatives: Relative[] };
-  /** One to three. That of the clip comes first. */
+  /** One or two. That of the clip comes first. */
   sentences: Sentence[];
   /** The word alone, and the first sentence, read aloud. WebM. */
   sounds: { word: Recordings; sentence: Recordings };
@@ -83,7 +83,7 @@ export interface Entry {
   sentences: string[][];
 }
 
-/** When a clip's lines are spoken; `make.ts` writes it. */
+/** The length of each clip, and when its lines come and go, in milliseconds. `make.ts` writes them. */
 export type ClipTimes = Record<string, { length: number; lines: number[][] }>;
 
 export function readMarks(marked: string): MarkedText {

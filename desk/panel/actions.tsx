@@ -2,7 +2,7 @@ import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import css from './actions.module.css';
 
-/** What a person does with the phone in the hand. */
+/** The buttons at the top of the controls, for what a person does with the phone itself. */
 export function Actions({ desk }: { desk: Desk }) {
   const isAway = useValue(desk.phone.visiting) !== null;
   const hasBackKey = useValue(desk.phone.settings).platform === 'android';

@@ -35,7 +35,7 @@ function outcomeOptions(...own: AccountOutcome[]): [AccountOutcome, string][] {
   return all.map((outcome) => [outcome, outcomes[outcome]]);
 }
 
-/** Every setting, by the tab where a tester looks for it. */
+/** The controls on each tab. */
 const tabs: Record<string, ReactNode> = {
   Phone: (
     <>
@@ -222,7 +222,7 @@ const tabs: Record<string, ReactNode> = {
   Storage: <StorageGroups />,
 };
 
-/** All that a tester can do with the phone, its system and its service. */
+/** The part of the panel that changes the phone, its system and its service. */
 export function Controls({ desk }: { desk: Desk }) {
   const [tab, setTab] = useState('Phone');
   const [search, setSearch] = useState('');

@@ -18,7 +18,7 @@ export const FieldScope = createContext({ search: '' } as { desk: Desk; search: 
 interface FieldProps<Name extends keyof Settings = keyof Settings> {
   name: Name;
   label: string;
-  /** Whether a change restarts the client, which reads this setting only when it starts. */
+  /** Whether a change restarts the client, so that all parts of it read the new value. */
   restarts?: boolean;
 }
 
@@ -72,7 +72,6 @@ export function Segments<Name extends keyof Settings>(props: FieldProps<Name> & 
   );
 }
 
-/** Many options, in a menu. */
 export function Menu<Name extends keyof Settings>(props: FieldProps<Name> & { options: Options<Settings[Name]> }) {
   const [value, change] = useField(props);
   const id = useId();

@@ -75,7 +75,7 @@ export function LearnerRow() {
   );
 }
 
-/** A form that says beside its button how it went. */
+/** A form that says beside its button whether its action has worked. */
 function Form({ label, action, onSubmit, children }: FormProps) {
   const [outcome, setOutcome] = useState('');
   const { search } = useContext(FieldScope);

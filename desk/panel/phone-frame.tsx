@@ -21,7 +21,7 @@ function zoomsFrames(): boolean {
   return isZoomed;
 }
 
-/** The client in a phone. Its screen turns, and its bars and keyboard come and go, as the client wants them. */
+/** A phone that shows the client, with a status bar, a home bar and a keyboard. */
 export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk: Desk): void }) {
   const client = useRef<HTMLIFrameElement>(null);
   useEffect(() => {

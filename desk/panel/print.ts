@@ -3,7 +3,7 @@ import type { HostValue } from '~/host/port';
 const isBytes = (value: unknown): value is Uint8Array =>
   Object.prototype.toString.call(value) === '[object Uint8Array]';
 
-/** A value as readable text, with bytes as their number. */
+/** A value as readable text, in which bytes are only counted. */
 export function print(value: HostValue, space = 2): string {
   const replace = (_key: string, entry: unknown) => {
     if (isBytes(entry)) return `${entry.length} bytes`;
@@ -12,7 +12,7 @@ export function print(value: HostValue, space = 2): string {
   return JSON.stringify(value, replace, space) ?? '';
 }
 
-/** A value in one short line. A map is shown by its values alone, without the one that is the row's title already. */
+/** A value in one line. A map is shown by its values alone, without the one that is the row's title already. */
 export function summarize(value: HostValue, title: string): string {
   if (value === null || value === undefined) return '';
   if (typeof value !== 'object' || isBytes(value) || Array.isArray(value)) return print(value, 0);

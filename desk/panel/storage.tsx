@@ -10,7 +10,7 @@ const parts = {
   data_center: 'Shared with the host',
 };
 
-/** What is kept on the phone. The client reads its preferences only when it starts, so a change needs a restart. */
+/** What client and host keep on the phone. The client reads its preferences only once, so a change needs a restart. */
 export function StorageGroups() {
   const { desk } = useContext(FieldScope);
   useCrossings(desk);

@@ -9,7 +9,7 @@ interface Kept {
   record: Report[];
 }
 
-/** What the service has of the learner. Asked for each second, since web pages and the panel change it, too. */
+/** What the service has of the learner, asked for each second: not only the client changes it. */
 export function useLearner<Name extends keyof Kept>(name: Name): Kept[Name] | null {
   const { desk } = useContext(FieldScope);
   const [kept, setKept] = useState<Kept[Name] | null>(null);

@@ -33,7 +33,7 @@ export async function readRequest(schema: DescMessage, request: Request): Promis
   return message.message;
 }
 
-/** Removes the word roots from an answer, for a learner who hasn't paid for them. */
+/** Removes the word roots from an answer, for a learner who has no paid access to them. */
 export function leaveOutRoots(part: object): void {
   if (isMessage(part, VocMetaSchema)) delete part.morpheme;
   else for (const inner of Object.values(part)) if (typeof inner === 'object') leaveOutRoots(inner);
@@ -44,7 +44,7 @@ function readValue({ scalar }: DescField, text: string): string | bigint | numbe
   return scalar === ScalarType.INT64 ? BigInt(text) : Number(text);
 }
 
-/** Encodes a message as the service does: what is 0, false or empty is left out. */
+/** Encodes a message as the real service does: fields that hold 0, false or an empty text are left out. */
 export function encode(schema: DescMessage, message: Message): Uint8Array<ArrayBuffer> {
   leaveOutZeros(reflect(schema, message));
   return toBinary(schema, message) as Uint8Array<ArrayBuffer>;

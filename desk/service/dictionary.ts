@@ -73,7 +73,7 @@ const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank 
 const isInSample = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
 
 const examinedBeyondSample = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
-/** The words that a search can suggest, the most used first: the desk's own, and all others that exams ask for. */
+/** The words that a search can suggest, the most used first: the desk's own, and others that exams ask for. */
 const searchable = [...byText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
@@ -88,11 +88,11 @@ const common = searchable.filter(({ entry }) => isInSample(entry) || lexicon.fin
 export const dictionary = {
   all,
   withClip,
-  /** 200 words for a session longer than there are clips. The clips come again, with another word id each time. */
+  /** 200 words, more than there are clips. Each clip comes several times, with another word id each time. */
   withRepeatedClip,
   withoutClip: all.filter(({ clip }) => !clip),
   hardToSort,
-  /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up. */
+  /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up by their text. */
   phrases,
 
   find(id: bigint): Entry | undefined {
@@ -128,7 +128,10 @@ export const dictionary = {
     return found.sort((a, b) => isWhole(b) - isWhole(a));
   },
 
-  /** Suggestions beside the word that a text finds. If the text looks misspelt, words spelled like it come first. */
+  /**
+   * Other words to suggest beside the one that a text finds: those that begin like it. If the text looks misspelt,
+   * words spelled like it come first.
+   */
   like(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
     const meant = entry && isRight(text, entry) ? [] : spelledLike(text);
@@ -137,8 +140,8 @@ export const dictionary = {
   },
 
   /**
-   * The English words with a Chinese text in one of their senses. A word comes earlier the less the sense adds to the
-   * text ("好的" before "好斗的"), the earlier it stands among the word's senses, and the more the word is used.
+   * The common English words with a Chinese text in one of their senses. A word comes earlier the less the sense adds
+   * to the text ("好的" before "好斗的"), the earlier it stands among the word's senses, and the more the word is used.
    */
   meaning(text: string): Entry[] {
     const found = common.flatMap(({ entry, senses, rank }) => {
@@ -188,7 +191,7 @@ export const dictionary = {
     return { ...meta, vocabulary, explains };
   },
 
-  /** The translation of a known phrase or sentence, either way. */
+  /** The translation of a known phrase or sentence, from English or Chinese. */
   translate(text: string): string {
     const [first = '', ...others] = bare(text).split(/\s+/);
     // "Gave up" is found as "give up".
@@ -234,8 +237,8 @@ function wordFrom(row: Row | undefined): Entry | undefined {
 function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
   // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;
-  // Only a verb explains its forms in -ing and -ed. The sample word "ship" is just a noun, so "shipping" needs its own
-  // entry.
+  // The meaning of a verb also explains its forms in -ing and -ed, that of a noun doesn't. The sample word "ship" is
+  // only a noun, so "shipping" needs its own entry.
   const isExplained = isMereForm || !/(ing|ed)$/.test(text) || kindsOf(base).includes('v.');
   return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
 }
@@ -320,7 +323,7 @@ function senseIndexOf(entry: Entry, text: string): number {
 const extraLength = (sense: string, text: string): number =>
   sense.replace(/^在?……|……|的$/g, '').length - text.replace(/的$/, '').length;
 
-/** A word as the dictionary has it, without the punctuation around it. */
+/** A text in small letters, without the punctuation around it. */
 function bare(text: string): string {
   const word = text.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
   return word.replace('’', "'").toLowerCase();

@@ -23,12 +23,12 @@ export interface Example {
   pieces: string[];
   sourceHighlight: { start: number; end: number };
   targetHighlight: { start: number; end: number };
-  /** Recordings in an American and a British voice. */
+  /** The names of the American and the British recording. Many sentences have only one, which stands for both. */
   usVid?: string;
   ukVid?: string;
 }
 
-/** A word's id: its letters, read as digits, so that it is the same everywhere. Cut to 62 bits for long words. */
+/** A word's id: its letters, read as digits, so that a word always has the same one. Cut to 62 bits for long words. */
 export function idOf(word: string): bigint {
   const digits = [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
   return BigInt.asUintN(62, digits);

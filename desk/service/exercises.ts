@@ -34,9 +34,9 @@ const makers = byKind<Maker | null>({
 });
 
 /**
- * Questions about all these words, of the wanted kinds, which are a set of bits. The kinds take turns. A match is made
- * of the last four words only, unless nothing but matches is wanted. A word that allows none of the kinds, or is left
- * over beside the matches, gets a choice of answers.
+ * Questions about all these words, of the wanted kinds, which are a set of bits. The last four words make a match, and
+ * the other kinds take turns for the rest. If only matches are wanted, there are as many as the words are enough for. A
+ * word that is left over, or that none of these kinds suits, gets a choice of answers.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
@@ -55,7 +55,7 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
   return questions;
 }
 
-/** A question about a word, of the first of the kinds that it allows. */
+/** A question about a word, of the first of these kinds that it allows, or else a choice of answers. */
 export function ask(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
   const entry = dictionary.get(id);
   const asked = { form, optionCount, vocExercise: forecast(learner, id) };
@@ -132,7 +132,7 @@ function unfitFor(missing: readonly string[], count: number): string[] {
   return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
 }
 
-/** A sentence with a gap for the word. Every third one has a gap for another long word, too. */
+/** A sentence with a gap for the word. Every third one has a second gap, for another word. */
 function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
@@ -199,7 +199,9 @@ function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
   };
 }
 
-/** A random path through a square grid: its cells, each beside the one before it, none used twice. */
+/**
+ * A path through a square grid, drawn by lot from the seed: its cells, each beside the one before it, none used twice.
+ */
 function pathThrough(size: number, length: number, seed: string): number[] {
   const cells = Array.from({ length: size * size }, (_, cell) => cell);
   const neighbours = (cell: number) => [
@@ -227,7 +229,7 @@ export function matchWords(ids: readonly bigint[], learner: Learner, optionCount
   const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';
   const meanings = entries.map(meaningOf);
   const others = dictionary.othersThan(first, wordsInMatch).filter((other) => !meanings.includes(meaningOf(other)));
-  // The options have one meaning too many, except in the challenge game, which shows fewer.
+  // One option is wrong, except in the challenge game, which shows fewer options.
   const spare = others.slice(0, optionCount > 3 ? 1 : 0);
   const options = shuffle([...entries, ...spare], first.meta.vocabulary);
   return {

@@ -14,7 +14,7 @@ export class Learners {
 
   constructor(private readonly _push: PushChannel) {}
 
-  /** Finds out who has a web page open. Null if the page is in a browser without a phone. */
+  /** Finds out who has a web page open. Null if no phone shows it, or one that has never asked this service. */
   ofPage(request: Request): Learner | null {
     if (request.headers.has('x-desk-device')) return this.of(request);
     return this._learnerByPhone.get(phoneOf(request.url) ?? '') ?? null;
@@ -26,8 +26,7 @@ export class Learners {
     const account = headers.get('x-desk-user');
     const now = Number(headers.get('x-desk-clock') ?? Date.now());
     const zone = headers.get('x-desk-zone');
-    // Sets the time zone of the phone that asks, for all days and times of the answer. No other request can change it
-    // meanwhile, since an answer is made in one go.
+    // Sets the time zone of the phone that asks, for all days and times of the answer.
     if (zone) process.env.TZ = zone;
     const key = account ?? device;
     let learner = this._learners.get(key);

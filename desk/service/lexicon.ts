@@ -13,7 +13,7 @@ export interface Row {
   phonetic: string;
   /** A line for each part of speech, such as "n. 食物；养料". */
   explains: string[];
-  /** The word of which this is a form, such as "woman" of "women". */
+  /** The word of which this is a form, such as "woman" for "women". */
   base: string | undefined;
   /** Whether schools teach it as a word of its own. */
   isTaught: boolean;
@@ -21,7 +21,7 @@ export interface Row {
   isExamined: boolean;
   /** Whether the word is in use. The dictionary also has misspellings, such as "begining". */
   isInUse: boolean;
-  /** Whether its translation calls it a form, such as "（clone 的过去式）". */
+  /** Whether its translation calls it a form, such as "clone的过去式". */
   isMereForm: boolean;
   /** The more often it is used, the lower. */
   rank: number;
@@ -36,7 +36,7 @@ export const lexicon = {
 
   at: (offset: number): Row | undefined => (file[offset - 1] === newline ? rowAt(offset) : undefined),
 
-  /** The words marked as of the middle or the high school, of 四级 or of 六级. */
+  /** The words in use that schools teach, or that 四级 or 六级 asks for. */
   examined(): Row[] {
     const offsets = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(offsetsOf));
     return [...offsets].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);

@@ -40,7 +40,7 @@ export class Pictures {
     if (known) return new Response(known, { headers });
     const picture = await this._find(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
-    // A clip's poster is never cropped, whatever size is asked for.
+    // As WebP, a clip's poster is never cropped, whatever size is asked for.
     const fit = format === 'webp' && isPoster.test(key) ? 'inside' : 'cover';
     if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
     const content = new Uint8Array(await picture.toFormat(type).toBuffer());

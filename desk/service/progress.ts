@@ -28,8 +28,8 @@ const newRound = (total = 0): Round => ({
 });
 
 /**
- * Whether a word of a book is still to be learned. A word that was learned in another book isn't, unless the learner
- * has begun this book anew.
+ * Whether a word of a book is still to be learned. A learned word is, too, if this book teaches it once more (`again`).
+ * A word that is too simple never is.
  */
 export const isOpenWord = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
   !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
@@ -76,7 +76,7 @@ function unitsAhead({ book: { units }, unitId }: Plan): Unit[] {
   return [...units.slice(current), ...units.slice(0, current)];
 }
 
-/** The unit of the next word to learn; if no word is left, the unit of the last one. */
+/** The unit of the next word to learn; if no word is left, the one being studied. */
 export function unitAhead(learner: Learner, plan: Plan): Unit | undefined {
   const current = plan.book.units.find(({ id }) => id === plan.unitId);
   return (

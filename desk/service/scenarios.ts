@@ -19,7 +19,7 @@ type PlainMap = Extract<ReturnType<typeof toJson>, { [key: string]: unknown }>;
 export class Scenarios {
   private readonly _steps = new Map<string, Step | Step[]>();
 
-  /** Null brings the sample data back. Throws where a response fits no message of the operation. */
+  /** Null brings the sample data back. Throws if the response doesn't fit the operation's message. */
   presetAnswer(operation: string, schema: DescMessage, response: JsonValue): void {
     this._steps.delete(operation);
     if (response === null) return;

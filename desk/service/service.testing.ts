@@ -53,7 +53,7 @@ export class TestPhone {
     return this.fetch('/desk/scenario', { method: 'POST', body: stringifyJson({ operation, response }) });
   }
 
-  /** Opens a push connection. Each message that comes over it is added to the list that this gives. */
+  /** Opens a push connection, and gives the list to which each message is added as it arrives. */
   connect(): JsonMap[] {
     const messages: JsonMap[] = [];
     const send = (frame: string) => messages.push(parseJsonMap(String(parseJsonMap(frame).payload)));

@@ -23,15 +23,12 @@ import { conversationOf, takeFeedback } from './topics/feedback';
 import { finishTask } from './topics/scholarship';
 import { answers } from './topics/topics';
 
-/**
- * The stand-in for the service on a desk machine. The desk's server asks it first; what it answers with 404 goes on to
- * the pages.
- */
+/** The stand-in for the real service. `desk/mount.ts` puts it into the desk's server. */
 export interface Service {
   /**
    * Answers a request with the path that the client asked for; what it does not know gets status 404. Headers tell of
    * the phone: `x-desk-device`, its device id; `x-desk-user`, the id of the learner signed in there, if any;
-   * `x-desk-newcomer`, where nobody has learned on it yet; `x-desk-clock`, its time in milliseconds; and `x-desk-zone`,
+   * `x-desk-newcomer`, if its learner began as a newcomer; `x-desk-clock`, its time in milliseconds; and `x-desk-zone`,
    * its time zone. Beside the service's own paths it knows
    * - `GET /account/profile`: the learner's name, picture and gender, for the account service inside the phone,
    * - `GET /media/<id>`: a clip or sound by its media id,
@@ -114,7 +111,7 @@ export function createService(): Service {
   app.get('/me.png', () => pictures.show('people/9~400x400.png'));
   app.get('/:folder{[mc]}/*', ({ req }) => {
     const learner = learners.ofPage(req.raw);
-    // Some tasks are done as soon as the learner opens their page.
+    // If the address names a task, opening the page completes it.
     if (learner) finishTask(learner, Number(req.query('task')));
     return openPage(new URL(req.url), learner);
   });

@@ -31,10 +31,10 @@ const repeatedLogTime = 500;
  * study session come first.
  */
 const prepareDelay = 1500;
-/** The same after a return to the page. It is shorter, since today's card and the code of a study are there already. */
+/** The same after a return to the page. It is shorter, since today's card and the code of a study session are there. */
 const prepareDelayAfterReturn = 700;
 
-/** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
+/** The page that the learner comes home to: four tabs, each built when it is first needed and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();

@@ -38,7 +38,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
-    // The tab's own code is loaded from the start. These are the pages behind its buttons that take longest to open.
+    // The tab's own code is loaded from the start. These are pages that its buttons open.
     prepare: () => {
       KivoRouter.prepare('//attendance');
       KivoRouter.prepare('//vocabulary_list');

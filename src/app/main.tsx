@@ -71,7 +71,7 @@ function listenToMessages(): void {
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 
-/** Takes up what the learner has left unfinished, now and whenever a learner signs in. */
+/** Takes up what the learner has left unfinished, now and whenever somebody signs in or out. */
 function listenToLearners(): void {
   const takeUp = () => {
     // The client may have ended, or the learner may have signed out, in the middle of a payment.
@@ -86,10 +86,7 @@ function listenToLearners(): void {
   User.instance.learnerNotifier.addListener(takeUp);
 }
 
-/**
- * Takes up a sign-in or sign-out that the last run of the client has left open. Ends once the learner is known, or
- * can't be found out soon.
- */
+/** Settles a sign-in or sign-out that an earlier run of the client has left open. */
 async function takeUpSignIn(): Promise<void> {
   if ((await openSignIn.read()) === noSignIn) return;
   const { LoginBusiness } = await import('~/features/account/login-business');

@@ -10,7 +10,7 @@ import { MissingPage } from './missing-code';
 type PageBuilder<Params> = (bundle: SmartBundle<Params>) => ReactNode;
 type PageLoader<Params> = () => Promise<PageBuilder<Params> | undefined>;
 
-/** The pages by their route names. The code of each is loaded when it is first opened. */
+/** The pages by their route names. The code of each is loaded when it is first needed. */
 const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   '//login': async () => {
     const { LoginPage } = await import('~/features/account/login-page');
@@ -180,7 +180,7 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   },
 };
 
-/** The pages whose code is loaded. Importing it again would still wait for the browser. */
+/** The pages whose code is loaded. They open at once, while a second `import()` would wait for the browser. */
 const loaded = new Map<string, PageBuilder<RouteParams> | undefined>();
 
 async function load(url: string): Promise<PageBuilder<RouteParams> | undefined> {

@@ -10,7 +10,7 @@ export function formatAvatarUrl<T extends string | null | undefined>(url: T): T 
   return url && isInImageStorage(url) && !url.includes('~') ? `${url}~0x0.jpg` : url;
 }
 
-/** The address of a picture in the service's own storage, cut to a size in logical pixels; with 0 × 0, in full size. */
+/** The address of a picture in the service's own storage, cut to a size in pixels; with 0 × 0, in full size. */
 export function pictureOfSize(url: string, width: number, height: number): string {
   return `${url}~${Math.trunc(width)}x${Math.trunc(height)}.webp`;
 }

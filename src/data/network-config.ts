@@ -18,7 +18,7 @@ export async function isOnTestService(): Promise<boolean> {
   return (await quiboClient()).host === deployment.testServiceHost;
 }
 
-/** Sets the function that is called with every message that the service answers. */
+/** Sets the function that logs what the service's operations answer. */
 export function setRequestLog(log: (url: string, response: Message) => void): void {
   logResponse = log;
 }
@@ -44,7 +44,7 @@ async function createClient(): Promise<WJQuiboClient> {
   });
 }
 
-/** A production host, unless a tester has chosen another in its place. */
+/** The host to use: `production` for learners, and for testers the service host that they have chosen. */
 export async function getChosenHost(production: string): Promise<string> {
   try {
     if (await ProjectModePlugin.isProjectMode()) return await ProjectModePlugin.getServerHost();

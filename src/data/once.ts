@@ -3,9 +3,9 @@ import { answerOf, longestAnswerTime, lostAfter, Refusal, type Reply } from './r
 import { User } from './user';
 
 /**
- * Has the service do something that mustn't be done twice. Without an answer, or after a refusal, it may have been done
- * all the same, now or by an earlier try. `find` then looks for the result among the service's own data, and gives null
- * if there is none. Its argument is the refusal, or null if no answer came.
+ * Waits for the answer to a request that changes something at the service. Without an answer, or after a refusal, the
+ * change may have been made all the same, now or by an earlier try. `find` then looks for its result among the service's
+ * own data, and gives null if there is none. Its argument is the refusal, or null if no answer came.
  */
 export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,
@@ -18,7 +18,7 @@ export async function doOnce<T, Found>(
   return (await within(lostAfter, find(refusal))) ?? reply;
 }
 
-/** A request whose answer was lost: the service may have made the thing, or may still make it. */
+/** A request that has no answer: the service may have made the thing, or may still make it. */
 interface Doubt {
   /** The ids of the things that the service had before the request. */
   earlier: readonly unknown[];
@@ -66,8 +66,8 @@ export class Maker<Thing> {
   }
 
   /**
-   * Has the service make a thing. Gives its answer, or the thing itself if the answer was lost and the thing was found.
-   * Another call for the same wish in the meantime gets the same result.
+   * Has the service make a thing, and gives its answer. If there is none, but the thing turns out to have been made,
+   * gives the thing itself. Another call for the same wish in the meantime gets the same result.
    */
   make<T>(wish: string, send: () => Promise<Reply<T>>, preparation = this.prepare()): Promise<Reply<T | Thing>> {
     let making = preparation.underWay.get(wish) ?? this._underWay.get(wish);

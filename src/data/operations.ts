@@ -64,7 +64,7 @@ const by =
 const get = by('GET');
 const post = by('POST');
 
-/** All that the service can be asked for. Names and paths are the service's, with their irregularities. */
+/** The service's operations. Names and paths are the service's own, with their irregularities. */
 export const operations = {
   reportUserLaunch: post('reportUserLaunch', user, 'UserLaunch'),
   GetMyStudy: get('get_my_study', learnTab, 'GetMyStudy'),

@@ -1,7 +1,7 @@
 import { Preference } from './preference';
 import { SpKeys } from './sp-keys';
 
-/** Whether the learner wants study pages upright. */
+/** Whether study pages were last turned to portrait. */
 export const prefersPortrait = new Preference(SpKeys.orientation, true);
 
 export const OrientationConfig = {

@@ -17,7 +17,7 @@ type Name = keyof Operations;
 type Request<N extends Name> = MessageInitShape<RequestOf<N>>;
 type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 
-/** Milliseconds that a load waits for the letters that are being sent. */
+/** The most milliseconds that a load waits for letters to be sent. */
 const longestLoadDelay = 1000;
 /** Milliseconds that `sendAll` waits for the answer to a letter before it sends the next one. */
 export const letterTimeout = 5000;
@@ -72,9 +72,9 @@ const refusedListeners = new Map<Name, RefusedListener>();
 
 /** A request that is kept until the service has taken it, or has refused it for a week. */
 export class Letter<N extends Name = Name> {
-  /** The service's answer, whenever it takes the letter. */
+  /** Resolves to the service's answer once it has taken the letter. */
   readonly answer: Promise<Answer<N>>;
-  /** A newer letter has replaced this one while it was being sent. The phone no longer stores it. */
+  /** Whether a newer letter has replaced this one while it was being sent. The phone then no longer stores this one. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
@@ -95,8 +95,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Changes the request, unless the service has taken the letter. If the letter is being sent, the service gets the
-   * change only if that fails.
+   * Changes the request of a letter that still has to be sent. If it is being sent already, the service gets the change
+   * only if that fails.
    */
   amend(change: Partial<Request<N>>): void {
     Object.assign(this.content.request, change);
@@ -128,8 +128,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Sends the letter, if it still has to be sent and its learner is signed in. A letter that is being sent already
-   * isn't sent twice. `extraFields` are added to the request this time only.
+   * Sends the letter, if it still has to be sent, its learner is signed in, and no sign-in or sign-out is under way. A
+   * letter that is being sent already isn't sent twice. `extraFields` are added to the request this time only.
    */
   deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
@@ -154,8 +154,8 @@ export class Letter<N extends Name = Name> {
     const answer = answerOf(reply);
     if (answer) {
       for (const older of this._tray.around(this).older) {
-        // The older letter would undo this one. A letter of another operation also tells something else, and is still
-        // sent.
+        // After this letter, an older one would undo it, and is dropped. A letter of another operation tells the service
+        // something else, and is still sent.
         if (older.content.operation === operation) older.giveWay();
       }
       this.drop();
@@ -214,9 +214,7 @@ export class Letter<N extends Name = Name> {
     else this.isOvertaken = true;
   }
 
-  /**
-   * Ends the doubt about the letter: it didn't reach the service, and may be sent again. Also gives it a new `note`.
-   */
+  /** Notes that the letter hasn't reached the service, so that it may be sent again, and gives it a new `note`. */
   free(note: number): void {
     Object.assign(this.content, { isInDoubt: false, note });
     this._tray.store();
@@ -227,7 +225,7 @@ export class Letter<N extends Name = Name> {
   }
 }
 
-/** The letters of one learner, the oldest first. */
+/** The letters of one learner, or of guests, the oldest first. */
 class Tray {
   letters: Letter[] = [];
   private _restored: Promise<void> | null = null;
@@ -349,7 +347,7 @@ export class Outbox {
     void this.sendAll();
   }
 
-  /** Puts a request into the outbox. The next `sendAll` sends it, unless `deliver` does so before. */
+  /** Puts a request into the outbox. `sendAll` sends it later; `deliver` of the letter sends it at once. */
   put<N extends Name>(operation: N, request: Request<N>, options: LetterOptions = {}): Letter<N> {
     const { replacesOlder, isForNextRun, sender = User.instance.userId, ...rest } = options;
     const tray = this._trayOf(sender);
@@ -390,9 +388,8 @@ export class Outbox {
   }
 
   /**
-   * Sends all waiting letters, the oldest first. Letters that the service has refused come last, and the promise
-   * doesn't wait for them. But a refused letter mustn't follow a newer one about the same subject, so it is sent before
-   * that.
+   * Sends the letters, the oldest first. Those that the service has refused come last, and the promise doesn't wait for
+   * them. But a refused letter mustn't follow a newer one about the same subject, so it is sent before that.
    */
   sendAll(): Promise<void> {
     if (!this._run?.isSameLearner()) {
@@ -431,7 +428,7 @@ export class Outbox {
     const tray = await this._open();
     const tried = new Set<Letter>();
     const stuck = new Set<string>();
-    /** The operations of the letters that have failed since one last got through. */
+    /** The operations of the last letters, if these have failed in a row. */
     let failed: Name[] = [];
     const mayGo = (letter: Letter) => {
       const { operation, subject = '', isInDoubt } = letter.content;

@@ -11,7 +11,7 @@ type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
 
 /**
  * A setting that the phone keeps, for whoever reads or follows it. There is one object for each key, so that everybody
- * hears of a change. A setting of the learner's own is kept under the learner's id, so each learner has another one.
+ * hears of a change. With the owner 'learner', it is kept under the learner's id, and each learner has their own.
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
   private _isLoadAwaited = false;

@@ -5,14 +5,14 @@ export class Refusal {
 
   constructor(
     readonly errNo: number,
-    /** Why, in words for the learner. Often empty. */
+    /** The reason, in words for the learner. May be empty. */
     readonly errTips: string,
   ) {}
 }
 
 /**
- * An answer that the client doesn't understand. The outbox treats it differently from a missing answer; the methods of
- * `service` give null for both.
+ * An answer that the client can't use. The outbox treats it differently from a missing answer; the methods of `service`
+ * give null for both.
  */
 export class BadAnswer extends Refusal {
   constructor() {
@@ -29,7 +29,10 @@ export const lostAfter = 20_000;
 /** Milliseconds after a request in which its answer may still come. */
 export const longestAnswerTime = 60_000;
 
-/** Gives a message of the service as it is, or as a `Refusal` if it refuses, which a lenient operation never does. */
+/**
+ * Gives a message of the service as it is, or as a `Refusal` if it has an `errNo`. With `isLenient`, the `errNo` makes no
+ * difference.
+ */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };
   return errNo !== 0 && !isLenient ? new Refusal(errNo, errTips) : message;

@@ -50,8 +50,8 @@ class DayChange extends ServiceChange {
 }
 
 /**
- * All the learner's data at the service that the client shows, in parts. `operations` names the parts that each
- * operation changes, and push messages tell of other changes. A page tells its `Loader` which parts it shows.
+ * The learner's data at the service, in parts. `operations` names the parts that each operation changes, and push
+ * messages tell of other changes. A page tells its `Loader` which parts it shows.
  */
 export const serviceChanges = {
   /** Which books the learner has, and their plans. */

@@ -16,7 +16,7 @@ import { Signal } from '~/toolkit/signal';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { User, UserLoginType } from './user';
 
-/** What the service answers: null for no answer, and 'wrong' for one that the client doesn't understand. */
+/** What the service answers: null for no answer, and 'wrong' for one that the client can't use. */
 type Answer<Name extends keyof Operations> = MessageInitShape<ResponseOf<Name>> | 'wrong' | null;
 
 type Answers = {
@@ -33,7 +33,7 @@ interface SentRequest {
 /** A service for tests, behind a host of its own. It answers as told, and notes what it is asked. */
 export class TestService {
   readonly host = RecordingHost.install();
-  /** What it answers to each operation. A request for any other operation fails. */
+  /** What it answers to each operation. A request for any other operation gets no answer. */
   answers: Answers = {};
   private readonly _requests: SentRequest[] = [];
 
@@ -81,7 +81,7 @@ export class TestService {
     };
   }
 
-  /** The parameters of each analytics event of a name. */
+  /** The parameters of each analytics event with this name. */
   events(name: string): object[] {
     return this.host
       .argumentsOf('applog onEventV3')

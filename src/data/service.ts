@@ -24,7 +24,9 @@ export async function ask<Name extends keyof Operations>(
   return answer as Reply<MessageShape<ResponseOf<Name>>>;
 }
 
-/** The service, with a method for each operation. Gives an answer, a refusal, or null if none came, and never fails. */
+/**
+ * The service, with a method for each operation. Gives an answer, a refusal, or null if neither came, and never fails.
+ */
 export const service = Object.fromEntries(
   Object.keys(operations).map((name) => [
     name,

@@ -59,7 +59,7 @@ export const SpKeys = {
   // The new-words book.
   newWordCount: 'newWordCount',
   newWordToDbCursor: 'newWordToDbCursor',
-  /** Whether the phone has all words of the book up to that cursor. */
+  /** Whether a download has reached the end of the book. Until then, the phone's copy isn't shown. */
   isNewWordDbWhole: 'isNewWordDbWhole',
 
   // Guides, tips and marks that are shown once or a few times.
@@ -103,11 +103,11 @@ export const SpKeys = {
   isOpenNotification: 'isOpenNotification',
   notificationDenied: 'noti_user_denied',
 
-  // Scholarship, teams and feedback.
+  // Teams and feedback.
   lastEnterMyTeamPageTime: 'lastEnterMyTeamPageTime',
   latestFeedBackId: 'latestFeedBackId',
 
-  // Switches of the debug pages.
+  // The debug pages.
   abTestGroupValue: 'abTestGroupValue',
   debugPaintSizeEnabled: 'debugPaintSizeEnabled',
   debugPPEEnabled: 'debugPPEEnabled',

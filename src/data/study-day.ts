@@ -15,5 +15,5 @@ export function studyDayOf(time: number): { start: number; end: number } {
 /** The study day around a moment, as yyyy-MM-dd. */
 export const studyDateOf = (time: number): string => DateUtils.apiDayFormat(new Date(studyDayOf(time).start));
 
-/** Whether a moment lies in the study day that it is now. */
+/** Whether a moment lies in the present study day. */
 export const isToday = (time: number) => studyDayOf(time).start === studyDayOf(clock.now()).start;

@@ -21,7 +21,7 @@ export async function copyPronunciationPrefer(step: string): Promise<void> {
   await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);
 }
 
-/** Whether words that the learner doesn't know are added to the new-words book by themselves. */
+/** Whether words that the learner doesn't know are added to the new-words book automatically. */
 export const autoAdd = new Preference(SpKeys.autoAdd, false);
 /**
  * Whether new words are explained without playing their clips first. The service keeps this too, and its value counts.
@@ -31,7 +31,7 @@ export const skipVideo = new Preference(SpKeys.skipVideo, false);
 const exerciseCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');
 const reviewCount = new Preference<string>(SpKeys.reviewRightNum, '', 'learner');
 
-/** How many answers in a row were right today, in exercises and in reviews. */
+/** How many answers in a row were right today: one count for exercises, another for reviews. */
 export const exerciseRightNum = () => readToday(exerciseCount);
 export const saveExerciseRightNum = (count: number) => saveToday(exerciseCount, count);
 export const reviewRightNum = () => readToday(reviewCount);
@@ -39,13 +39,13 @@ export const saveReviewRightNum = (count: number) => saveToday(reviewCount, coun
 
 const normalComplete = new Preference(SpKeys.normalComplete, false);
 
-/** Whether the video that ends the very first exercise session was shown. */
+/** Whether the video that praises the learner for the first completed day was shown. */
 export const getNormalCompleteFlag = () => normalComplete.read();
 export const saveNormalCompleteFlag = () => normalComplete.save(true);
 
 const countDownShow = new Preference<string>(SpKeys.learnCountDownShow, '');
 
-/** Notes that today's exercises were introduced. */
+/** Notes that the count-down before the exercises was shown today. */
 export const saveCountDownShowFlag = () => countDownShow.save(today());
 
 const today = () => DateUtils.apiDayFormat(clock.date());

@@ -37,7 +37,7 @@ export interface LocalStudyUnitData {
 
 /**
  * The study units that the phone has kept; this client adds none. The service has them too, so a method that fails only
- * logs that, and gives nothing.
+ * logs that, and gives null.
  */
 export const LocalStudyUnitData = {
   /** The number of units of a word book; of all books when the id is 0. */

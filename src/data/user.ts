@@ -51,8 +51,8 @@ const emptyProfile: Profile = {
 export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | undefined };
 
 /**
- * Notifies when a learner signs in or out. Its value is a text for each learner: empty for nobody, and null until the
- * stored record is read.
+ * Notifies when a learner signs in or out. Its value is a text for each learner: empty for nobody, and null while it
+ * isn't known yet who is signed in.
  */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
@@ -94,7 +94,7 @@ class LearnerNotifier extends ChangeNotifier {
 export class User implements Profile {
   static readonly instance = new User();
 
-  /** Null until the stored record is read. */
+  /** Null while that isn't known yet. */
   isLoggedIn: boolean | null = null;
   loginType = emptyProfile.loginType;
   phone = emptyProfile.phone;
@@ -107,10 +107,10 @@ export class User implements Profile {
   /** The code that the learner gave when signing in. It is not stored. */
   inviteCode: string | null = null;
 
-  /** The `isLoggedIn` that the last `update` was given, once that is stored; null after an edit of the profile. */
+  /** The `isLoggedIn` that the last `update` was given; null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
-  /** Tells of each change of the fields above. */
+  /** Notifies when a learner signs in or out, and after an edit of the profile. */
   readonly profileNotifier = new ChangeNotifier();
 
   /** Who is signed in. It notifies only when that changes, and not when the profile does. */

@@ -7,7 +7,7 @@ import { SpKeys } from './sp-keys';
 export const VersionHelper = {
   getVersion: AppVersion.get,
 
-  /** Starts the update, and tells whether there is one. Fails if the host can't tell. */
+  /** Starts the update, and tells whether one has begun. Fails if the host can't tell. */
   update: AppVersion.update,
 
   /** Whether the store has a newer version. The phone keeps the answer. */
@@ -22,7 +22,7 @@ export const VersionHelper = {
     }
   },
 
-  /** Whether the app on this phone was never updated. */
+  /** Whether the app on this phone was never updated. True if that can't be found out. */
   async isNewInstalledApp(): Promise<boolean> {
     const version = await VersionHelper.getVersion();
     if (!version) return true;

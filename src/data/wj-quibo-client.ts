@@ -26,7 +26,7 @@ export interface WJQuiboClientOptions {
 }
 
 /**
- * Sends requests to the service. A request without a complete answer gives null or a `BadAnswer`, and a line in the
+ * Sends requests to the service. A request without a usable answer gives null or a `BadAnswer`, and a line in the
  * diagnostic log.
  */
 export class WJQuiboClient {
@@ -106,8 +106,8 @@ function encodeQuery(query: Query): string {
 }
 
 /**
- * Encodes a text as forms do. A text that was cut may end with half a character, which can't be encoded and is
- * replaced.
+ * Encodes a text for a query, with a plus sign for each space. A text that was cut may end with half a character, which
+ * can't be encoded and is replaced.
  */
 function encode(text: string): string {
   return encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd')).replaceAll('%20', '+');

@@ -21,10 +21,10 @@ export interface AccountRequestResult {
   captchaImageData: Uint8Array | null;
 }
 
-/** Why the host refused a request. The message, where there is one, is for the learner. */
+/** Why a request to the account service failed. The message, if there is one, is for the learner. */
 export class AccountError extends Error {
   readonly domain: string | null;
-  /** Completes a WeChat sign-in that first needs a phone number. */
+  /** Completes a sign-in that first needs a phone number. */
   readonly profileKey: string | null;
   readonly captchaImageData: Uint8Array | null;
 

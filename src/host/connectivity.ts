@@ -42,7 +42,7 @@ function networkOf(port: ClientPort): Network {
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
-  /** What the phone has told last. If it has told nothing, it may well have a network, so this says 'wifi'. */
+  /** What the phone has told last; 'wifi' while that is unknown, since the phone may well have a network. */
   get lastTold(): ConnectivityResult {
     return networkOf(hostPort()).state ?? 'wifi';
   },

@@ -9,7 +9,7 @@ export interface DatabaseSchema {
   /** The name of the file. */
   name: string;
   version: number;
-  /** The class that the database belongs to, under which it writes to the log. */
+  /** The name under which the database writes to the log. */
   owner: string;
   /** The table with its columns, which is made where it is missing. */
   table: string;

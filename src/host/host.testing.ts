@@ -2,11 +2,11 @@ import type { HostError, HostPort, HostValue } from './port';
 
 type Answer = HostValue | Error | ((args: HostValue) => HostValue | Promise<HostValue>);
 
-/** A host for tests: it notes every call, and answers as the test says, otherwise with nothing. */
+/** A host for tests, which notes every call and answers as the test says. */
 export class RecordingHost implements HostPort {
   platform: HostPort['platform'] = 'android';
   readonly calls: [call: string, args: HostValue][] = [];
-  /** The answers by channel and method, such as "version getVersion". */
+  /** The answers by channel and method, such as "version getVersion". All other calls are answered with undefined. */
   answers: Record<string, Answer> = { 'preferences getAll': {} };
 
   private readonly _listeners = new Map<

@@ -3,7 +3,7 @@ import { generateMd5 } from '~/toolkit/md5';
 
 const quietInterval = 1000;
 
-/** Tells the first error of a burst from its repeats. A burst ends with a quiet second. */
+/** Finds the repeats among the reported errors. After a second without errors, all count as new again. */
 class LogFilter {
   private readonly _counts = new Map<string, number>();
   private _lastCheck = clock.now();

@@ -10,7 +10,7 @@ export function isHostMap(value: HostValue): value is HostMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Uint8Array);
 }
 
-/** A call that the host refused or that failed there. */
+/** The error of a call that the host refused or that failed there. */
 export class HostError extends Error {
   constructor(
     readonly code: string,
@@ -22,7 +22,7 @@ export class HostError extends Error {
   }
 }
 
-/** Whether the host has refused a call. Hosts don't have the class `HostError`, so any error with a code counts. */
+/** Whether an error is a `HostError`. A phone's host doesn't have that class, so any error with a code counts. */
 export function isHostError(error: unknown): error is HostError {
   return typeof (error as Partial<HostError> | null)?.code === 'string';
 }
@@ -49,12 +49,12 @@ export interface HostStatementResult {
 
 /**
  * The client's only way to the outside world. A phone's host puts one into `window.kivoHost` before it starts the
- * client; on a desk machine the stand-in host does. `docs/host.md` lists the channels, and says what each has to do.
+ * client; on the desk, the stand-in host does. `docs/host.md` lists the channels, and says what each has to do.
  */
 export interface HostPort {
   /** The phone's system. It never changes while the client runs. */
   readonly platform: 'android' | 'ios';
-  /** Calls a method of a named channel. A failure there rejects with a `HostError`. */
+  /** Calls a method of a named channel. Rejects with an error that has a `code` if the host refuses the call. */
   invoke(channel: string, method: string, args?: HostValue): Promise<HostValue>;
   /** Hands on the events of a channel until the returned function is called. */
   listen(channel: string, onEvent: (event: HostValue) => void, onError?: (error: HostError) => void): () => void;

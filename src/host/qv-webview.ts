@@ -8,7 +8,7 @@ const closeCallBack = 'with_drawal_close';
 
 /** The host's own web page for withdrawals, which lies over the whole client. */
 export const QvWebview = {
-  /** Opens the page. Calls `onClose` once: when the page is closed, or if it can't be opened (`wasOpen` is false). */
+  /** Opens the page. Calls `onClose` when it is closed, or if it can't be opened: then `wasOpen` is false. */
   openWithdrawalPage(
     url: string,
     userAgent: string,

@@ -60,7 +60,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   private _statusListeners: VideoStatusListener[] = [];
   /** Completes once the host has made the player, or never will. */
   private readonly _created = new Signal();
-  /** Completes once the clip is loaded, or has failed. */
+  /** Completes once the clip is loaded, or never will be. */
   private readonly _initialized = new Signal();
 
   constructor(

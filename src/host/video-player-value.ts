@@ -13,7 +13,7 @@ type Change = { [Field in keyof Fields]?: NonNullable<Fields[Field]> };
 
 /** What a player does at one moment. All times are in milliseconds. */
 export class VideoPlayerValue {
-  /** Null until the clip is loaded. */
+  /** Null until the clip is loaded, and after a failure. */
   readonly duration: number | null = null;
   readonly position: number = 0;
   readonly buffered: readonly DurationRange[] = [];
@@ -40,7 +40,7 @@ export class VideoPlayerValue {
     return this.playbackState === 'playing';
   }
 
-  /** Null until the clip is loaded, and for a sound, which has no picture. */
+  /** Null until the clip is loaded, after a failure, and for a sound, which has no picture. */
   get aspectRatio(): number | null {
     return this.size?.width && this.size.height ? this.size.width / this.size.height : null;
   }

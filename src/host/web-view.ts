@@ -17,7 +17,7 @@ export interface WebViewOptions {
   customerSettingParams: HostMap;
   /** Callbacks for the texts that a page sends, each by the name of the object through which the page sends them. */
   javascriptChannels: Record<string, (message: string) => void>;
-  /** Called when the view begins to show another page, at this address. */
+  /** Called when the view begins to show the page at this address. */
   onPageStarted(url: string): void;
   /** The address is empty if a link has led to a page whose address the host doesn't know. */
   onPageFinished(url: string): void;

@@ -105,7 +105,6 @@ export class Wschannel {
   }
 }
 
-/** The content of a frame that carries JSON. */
 export function payloadDataFromJson(value: unknown): Uint8Array {
   return new TextEncoder().encode(stringifyJson(value));
 }

@@ -16,7 +16,7 @@ export interface AdvancedImageProps {
   alignment?: CSSProperties['objectPosition'];
   /** Shows until the picture has come, and for good if it never does. */
   placeHolder?: ReactNode;
-  /** Shows in the place of a picture that can't be loaded, if there is no placeholder. */
+  /** Shows in the place of a picture that can't be loaded, unless there is a placeholder or an `errorWidgetBuilder`. */
   error?: ReactNode;
   errorWidgetBuilder?: (context: BuildContext, error: unknown) => ReactNode;
   /** Whether a picture that had to be waited for fades in. */
@@ -48,7 +48,10 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     this._failure = null;
   }
 
-  /** Loads the picture, but not on a covered page. When that comes back, a picture that has failed is tried again. */
+  /**
+   * Loads the picture, but not while its page or tab is hidden. When the learner comes back there, a picture that has
+   * failed is tried again.
+   */
   override didChangeDependencies() {
     this.watch(TickerMode);
     this._load();
@@ -67,7 +70,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
 
   private _load() {
     if (!TickerMode.enabledFor(this)) return;
-    // While a list is flung past, its pictures wait: only those at which it comes to rest are worth a request.
+    // Waits while a list is flung so fast that most of its pictures will have left the screen when it comes to rest.
     if (this.find(KivoSpecialScrollable)?.position.isRushing) this._laterLoad.start();
     else void this._picture.load();
   }

@@ -17,12 +17,12 @@ export interface MineCellWidgetProps {
   onTap?: () => void;
   /** The keyboard of the page that the row opens, if that begins with the focus in a text field. */
   keyboard?: Keyboard | undefined;
-  /** Whether the row has an arrow. Without one, a tap does nothing. */
+  /** Whether the row has an arrow. Without one, `onTap` never runs. */
   showRightArrow?: boolean;
   showRedPoint?: boolean;
 }
 
-/** A row of the pages about the learner. It first darkens for a moment, and only then runs `onTap`. */
+/** A row that opens something when it is tapped. It first darkens for a moment, and only then runs `onTap`. */
 export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
   private readonly _actionTimer = this.own(
     new Timer(pressTime, () => {

@@ -5,7 +5,7 @@ import { lifecycle } from '~/toolkit/window';
 
 /**
  * How many characters the data URLs of all pictures may have together. Beyond that, pictures that nobody shows are
- * dropped. Decoded pictures don't count: the browser looks after their memory.
+ * dropped. The bitmaps that the browser makes of them don't count: it looks after that memory itself.
  */
 const dataUrlLimit = 32_000_000;
 const decodesAtOnce = 2;
@@ -46,7 +46,10 @@ export class NetworkPicture extends ChangeNotifier {
     return this.source?.length ?? 0;
   }
 
-  /** Fetches the picture unless it is there, also after a failure. The answer is dropped if nobody listens any more. */
+  /**
+   * Fetches the picture unless it is there or on its way. After a failure, this tries again. The answer is dropped if
+   * nobody listens any more.
+   */
   async load(): Promise<void> {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
@@ -74,7 +77,7 @@ export class NetworkPicture extends ChangeNotifier {
     else if (this.hasListeners) await this.load();
   }
 
-  /** Drops the picture unless a widget shows it or waits for it. Gives whether it was dropped. */
+  /** Drops the picture unless a widget uses it or it is still loading. Gives whether it was dropped. */
   release(): boolean {
     if (this.hasListeners || this._isLoading) return false;
     pictures.delete(this._url);

@@ -19,8 +19,9 @@ export const NotificationPermission = {
   },
 
   /**
-   * Asks for the permission if it is missing. On an iPhone that hasn't asked yet, the system's own dialog comes up, else
-   * a dialog of the client, which leads to the phone's settings. Gives the learner's decision, once they are back.
+   * Asks for the permission if it is missing: on an iPhone that hasn't asked yet, in the system's own dialog, else in
+   * the phone's settings. Those open only if `explain` gives true; by default, it asks the learner. Gives whether the
+   * client has the permission in the end.
    */
   async request(context: BuildContext, explain = () => explainSettings(context)): Promise<boolean> {
     const permission = await NotificationPlugin.hasPermission().catch(() => null);

@@ -3,7 +3,7 @@ import { AdvancedImage } from './advanced-image';
 import { Picture } from './picture';
 import styles from './round-picture.module.css';
 
-/** The avatar of a learner or a team. */
+/** A round avatar. The default one shows if there is no address, and until the picture has come. */
 export function RoundPicture({ url, size }: { url?: string | null | undefined; size: number | string }) {
   const box = { width: size, height: size, fit: 'cover' } as const;
   const placeHolder = <Picture name="user_default_avatar" className={styles.round} {...box} />;

@@ -2,7 +2,10 @@ import type { Preference } from '~/data/preference';
 import { S } from './texts';
 import { ToastUtil } from './toasts/toast-util';
 
-/** Switches a setting that the phone keeps. The new value shows at once; if it can't be stored, the old one returns. */
+/**
+ * Switches a setting that the phone keeps, and gives whether the phone stored it. If not, the old value returns, and a
+ * toast tells the learner.
+ */
 export async function saveSetting(setting: Preference<boolean>, isOn: boolean): Promise<boolean> {
   if (await setting.save(isOn)) return true;
   if (setting.value === isOn) setting.value = !isOn;

@@ -8,7 +8,10 @@ let isKeptOn = false;
 const updateStatusBar = () =>
   void HostWindow.setStatusBar({ icons: isDarkMode ? 'light' : 'dark', isVisible: isStatusBarVisible });
 
-/** Settings of the phone's whole screen. Except for the orientation, the phone is only told of changes. */
+/**
+ * Settings of the phone's whole screen. The phone is told only of changes, except for the orientation and with
+ * `forceShow`.
+ */
 export const ScreenUtil = {
   hideStatusBar(): void {
     if (!isStatusBarVisible) return;

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 
-/** The client's fonts: Chinese text in three weights, condensed digits, and broad Latin capitals. */
+/** The client's fonts: Chinese text in three weights, condensed digits, and broad Latin letters. */
 export enum Font {
   PingFangSCRegular = 'PingFangSCRegular',
   PingFangSCMedium = 'PingFangSCMedium',

@@ -9,7 +9,7 @@ export interface TopCoverProps {
   opacityAt(offset: number): number;
   /** The opacity from which on the cover counts as white. */
   turningPoint?: number;
-  /** Draws the content of the cover. */
+  /** Draws what stands on the cover, anew whenever the cover's opacity changes. */
   builder(opacity: number, isWhite: boolean): ReactNode;
 }
 

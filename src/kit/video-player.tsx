@@ -7,7 +7,7 @@ import styles from './video-player.module.css';
 export interface VideoPlayerProps {
   controller: VideoPlayerController;
   fit?: 'cover' | 'contain' | 'fill';
-  /** Width divided by height, for as long as the clip has not told its own. */
+  /** Width divided by height, until the controller next reports the clip's own. */
   aspectRatio?: number | undefined;
 }
 

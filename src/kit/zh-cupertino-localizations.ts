@@ -1,7 +1,7 @@
 const months = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'];
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
 
-/** The Chinese texts of the wheels for dates and times. */
+/** Labels for the wheels of dates and times, and for the menu of a text field. */
 export const ZhCupertinoLocalizations = {
   datePickerYear: (year: number) => String(year),
   datePickerMonth: (month: number) => `${months[month - 1]}月`,

@@ -4,7 +4,7 @@ export class AsyncMutex {
 
   /**
    * Gives what the task gives. This is `async` so that the caller gets another promise than `result`: a failure that
-   * no caller handles is then reported as uncaught, although `_lastTask` ignores it.
+   * the caller doesn't handle is then reported as uncaught, although `_lastTask` ignores it.
    */
   async run<T>(task: () => T | Promise<T>): Promise<T> {
     const result = this._lastTask.then(task);

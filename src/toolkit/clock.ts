@@ -23,8 +23,8 @@ class Clock {
   }
 
   /**
-   * Milliseconds by a clock that runs on evenly, also when the phone's clock is set. Only the difference between two
-   * readings means anything.
+   * Milliseconds by a clock that doesn't jump when the phone's clock is set. Only the difference between two readings
+   * means anything.
    */
   steady(): number {
     return Math.trunc(performance.timeOrigin + performance.now()) + this._passedTime;
@@ -48,10 +48,10 @@ export const clock = new Clock();
 /** Milliseconds from one frame to the next. */
 export const frameTime = 17;
 
-/** Milliseconds in which even a slow phone draws what a touch has changed. Work that nobody sees can wait that long. */
+/** Milliseconds in which even a slow phone draws what a touch has changed. Work that can wait starts after that. */
 export const drawingTime = 34;
 
-/** Runs a callback once, a while after each `start`. */
+/** Runs a callback once, some time after `start`. If `start` is called again before, the wait begins anew. */
 export class Timer {
   private _handle: ReturnType<typeof setTimeout> | undefined;
 
@@ -70,7 +70,6 @@ export class Timer {
     return this._handle !== undefined;
   }
 
-  /** Starts the wait, or starts it anew if it is running. */
   start(milliseconds = this._milliseconds): void {
     clearTimeout(this._handle);
     this._handle = setTimeout(() => {
@@ -109,7 +108,7 @@ export class PeriodicTimer {
   }
 }
 
-/** A wait of some milliseconds; of 0, until the next turn of the event loop. */
+/** Waits some milliseconds; with 0, until the next turn of the event loop. */
 export function delay(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve, milliseconds));
 }

@@ -10,19 +10,19 @@ let onError = (report: ErrorReport): void => {
   console.error(`[${report.kind}]`, report.error);
 };
 
-/** Reports an error that nobody caught. All such errors come here. */
+/** Reports an error that nothing else handles. */
 export function reportError(error: unknown, kind: ErrorKind): void {
   onError({ error, kind });
 }
 
-/** Sets the function that gets all reported errors, and gives back the one before. */
+/** Gives back the hook before, for the new one to call, or for a test to restore. */
 export function setErrorHook(hook: (report: ErrorReport) => void): (report: ErrorReport) => void {
   const previous = onError;
   onError = hook;
   return previous;
 }
 
-/** Runs a callback, and reports an error of it instead of handing it on. */
+/** Runs a callback. If it throws an error, reports that instead of throwing it on. */
 export function runGuarded(kind: ErrorKind, callback: () => void): void {
   try {
     callback();

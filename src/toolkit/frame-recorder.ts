@@ -11,10 +11,10 @@ export interface FrameRate {
 /** Measuring a frame's work takes time itself, so only one frame in so many is measured. */
 const framesPerMeasurement = 10;
 
-/** Milliseconds after a touch until all that it has set in motion has come to rest. */
+/** Milliseconds for which recording goes on after a touch, since what it has set in motion may still move. */
 const settlingTime = 1000;
 
-/** Measures the frame rate from a touch on until what it set in motion has come to rest. */
+/** Measures the frame rate while a finger touches or moves something, and for a second after that. */
 class FrameRecorder {
   /** Names the page on the screen. The navigator sets this. */
   nameScene = () => '';
@@ -43,7 +43,7 @@ class FrameRecorder {
 
   private _touched(): void {
     this._lastTouch = performance.now();
-    // `_finish` prolongs the timer if need be. Doing so at each touch would itself take time in each frame.
+    // `_finish` prolongs the timer if need be. Doing so at each move of the finger would take time in each frame.
     if (this._end.isActive) return;
     this._startRecord();
     this._request = requestAnimationFrame(this._onFrame);

@@ -3,7 +3,7 @@ import { parse, stringify } from 'lossless-json';
 export type JsonValue = null | boolean | number | bigint | string | JsonValue[] | JsonMap;
 export type JsonMap = { [key: string]: JsonValue };
 
-/** Reads JSON text. An integer that a number cannot hold exactly comes as a bigint. */
+/** Reads JSON text. An integer beyond the safe range of numbers comes as a bigint. */
 export function parseJson(text: string): JsonValue {
   return parse(text, null, {
     parseNumber: (digits) => {
@@ -31,8 +31,8 @@ export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'num
 }
 
 /**
- * Writes a value for `unpackJson`, which also gives back its bigints. Inherited properties are written as well, because
- * messages inherit their defaults.
+ * Writes a value as JSON text, from which `unpackJson` restores even bigints. Inherited properties are written as well,
+ * because messages inherit their defaults.
  */
 export const packJson = (value: unknown): string =>
   JSON.stringify(value, (_, part) => {

@@ -8,8 +8,9 @@ const afterBuildQueue: (() => void)[] = [];
 const beforeFlushQueue = new Set<() => void>();
 
 /**
- * Runs a piece of the client's work, whatever has caused it: a touch, a frame, a timer, an answer of the host. What the
- * work changes is on the screen when this returns, so the picture follows the finger within the same frame.
+ * Runs a piece of the client's work, whatever has caused it: a touch, a frame, a timer, an event of the host. What the
+ * work changes is on the screen when this returns, so the picture follows the finger within the same frame. A `run`
+ * within another one leaves the drawing to that.
  */
 export function run(kind: ErrorKind, work: () => void): void {
   if (depth > 0 || building > 0) {
@@ -28,7 +29,7 @@ export function run(kind: ErrorKind, work: () => void): void {
   runAfterBuild();
 }
 
-/** Runs a build of a widget. Until it ends, no state may change. */
+/** Runs a build of a widget. Until it ends, `isBuilding` is true, and `run` draws nothing. */
 export function whileBuilding<T>(build: () => T): T {
   building++;
   try {
@@ -42,13 +43,13 @@ export function isBuilding(): boolean {
   return building > 0;
 }
 
-/** Runs a callback once the present build is on the screen, or at the end of this turn if nothing is being built. */
+/** Runs a callback once all that has changed so far is on the screen. */
 export function afterBuild(callback: () => void): void {
   afterBuildQueue.push(callback);
   askForRun();
 }
 
-/** Runs a callback right before the next build, so that all changes of the present turn are drawn once and together. */
+/** Runs a callback right before the next build, so that all changes until then are drawn once and together. */
 export function beforeNextBuild(callback: () => void): void {
   beforeFlushQueue.add(callback);
   askForRun();

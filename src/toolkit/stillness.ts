@@ -10,16 +10,17 @@ const timeToSee = 250;
 const movedAt = new WeakMap<EventTarget, number>();
 
 /**
- * To be called while an element slides or fades, or beforehand with the milliseconds that it will take. Without an
- * element, the whole screen counts as moving, for something that covers others or uncovers them.
+ * Notes that an element moves, fades or appears, so that taps on it don't count for a moment. If that takes a known
+ * time, one call with those `milliseconds` is enough. Without an element, the whole screen counts as moving, as when
+ * something covers it or uncovers it.
  */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
 
 /**
- * Calls `noteMovement` at each step of a movement until it comes to rest: of a dialog that opens or closes, or of a
- * pager between two pages.
+ * Calls `noteMovement` at each step of a movement until it comes to rest, such as that of a dialog that opens, or of a
+ * pager that turns.
  */
 export class Movement {
   private _restPlace = Number.NaN;
@@ -40,12 +41,13 @@ export class Movement {
 
 /**
  * Marks a box in which taps decide something for good. They count only once the button, and all that it lies in, have
- * stood still long enough to be seen. Outside such a box, only the button has to stand still. Swipes count at once.
+ * stood still long enough to be seen. Swipes count at once.
  */
 export const decisive = { 'data-decisive': true };
 
 /**
- * As `decisive`, for a button whose tap can't be undone, and which may come up right where the learner has just tapped.
+ * As `decisive`, for a button whose tap can't be undone. If it comes up right where the learner has just tapped, it
+ * ignores taps for longer than other buttons do.
  */
 export const irrevocable = { ...decisive, 'data-irrevocable': true };
 
@@ -53,12 +55,12 @@ export const irrevocable = { ...decisive, 'data-irrevocable': true };
 export const toggling = { 'data-toggling': true };
 
 /**
- * Marks the area around a dialog, a card or a choice. Whoever taps there has already seen the page below, so that page
+ * Marks the area around a dialog, a card or a menu. Whoever taps there has already seen the page below, so that page
  * soon takes the next tap.
  */
 export const seeThrough = { 'data-see-through': true };
 
-/** Whether an element was there already at a given time, and hasn't moved since. */
+/** Whether no movement of an element has been noted since a given time. */
 export function isStillSince(time: number, target: EventTarget): boolean {
   return (movedAt.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
 }

@@ -100,8 +100,7 @@ export class Finger {
   async cancel(): Promise<void> {
     Finger._down.delete(this);
     await Finger._send('touchCancel');
-    // Waits until the page has handled the event. The browser reports a cancel as done before that, unlike all other
-    // touch events.
+    // Waits until the page has handled the event. The browser reports a cancel as done before that.
     await frame();
   }
 

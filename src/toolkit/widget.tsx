@@ -33,7 +33,7 @@ function release(thing: Releasable): void {
 
 const Scope = createContext<ScopeNode | null>(null);
 
-/** What `setState` runs. The type is as wide as that of React's own `setState` demands. */
+/** What `setState` runs. React's own `setState` demands a type as wide as this. */
 type Change = (...args: never[]) => unknown;
 
 interface WidgetState {
@@ -89,7 +89,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   protected initState(): void {}
   /** Before the first build, and before the build that follows a change of a watched widget. */
   protected didChangeDependencies(): void {}
-  /** Before a build with new properties. */
+  /** Before a build for which the widget got its properties anew, whether or not they have changed. */
   protected didUpdateWidget(_old: Readonly<P>): void {}
   /** Once the widget's elements are on the screen for the first time. */
   protected didMount(): void {}
@@ -139,7 +139,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     return null;
   }
 
-  /** As `find`, and builds this widget again whenever that one changes. */
+  /** As `find`, and builds this widget again after each `setState` of that one. */
   watch<T extends object>(type: WidgetType<T>): T | null {
     const widget = this.find(type);
     if (widget instanceof StatefulWidget) {
@@ -174,7 +174,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     }
   }
 
-  /** Sends something up the tree until a widget takes it. */
+  /** Sends something up through the surrounding widgets until one of them stops it. */
   notify(notification: object): void {
     for (let node = this.context; node; node = node.parent) {
       if (node.widget.onNotification?.(notification) === true) return;
@@ -232,7 +232,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   #show(): void {
-    // A widget that failed to build has no elements. `didMount` would fail as well, and hide the first error.
+    // A widget that failed to build has no elements. Without them, `didMount` might fail, too, and hide the first
+    // error.
     if (this.#isBroken) return;
     const isFirst = !this.#wasShown;
     this.#wasShown = true;

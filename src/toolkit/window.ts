@@ -43,17 +43,20 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>(
   (a, b) => figuresOf(a) === figuresOf(b),
 );
 
-/** Whether a person can see and use the client. */
+/** The state of the app, as the host tells it. A person can use the client only while it is 'resumed'. */
 export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
 
-/** Whether the client has left the screen. On an iPhone, it does so as soon as it is inactive. */
+/**
+ * Whether the client counts as having left the screen. On an iPhone, it does as soon as it is inactive, as when a call
+ * comes in.
+ */
 export function isClientAway(): boolean {
   return lifecycle.value === 'inactive' ? targetPlatform() === 'ios' : lifecycle.value !== 'resumed';
 }
 
 /**
- * Rounds a length to whole pixels of the screen, for something that moves: text that is drawn between two pixels on the
- * way stays blurred when it has come to rest, on a monitor whose `devicePixelRatio` is 1.
+ * Rounds a length to whole pixels of the screen, for something that moves. On a monitor whose `devicePixelRatio` is 1,
+ * text that was drawn between two pixels on the way stays blurred when it has come to rest.
  */
 export function wholePixels(length: number): number {
   return Math.round(length * devicePixelRatio) / devicePixelRatio;

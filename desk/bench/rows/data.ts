@@ -1,6 +1,6 @@
 import { fastPhoneSpeed, type Row } from '../phone';
 
-/** The part of a row that runs a function of the data page, on a fast phone, and measures what it returns. */
+/** The part of a row that runs a function of the data page on a fast phone. The function returns the time. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',

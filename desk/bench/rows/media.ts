@@ -4,7 +4,7 @@ const mediaPage = '/desk/bench/media.html';
 
 export const mediaRows: Row[] = [
   {
-    // About half of the work here is the desk's own: a phone fetches pictures outside of the page.
+    // Has no limit, since much of the work here is the desk's own: a phone fetches pictures outside of the page.
     name: 'media: late frames, flings through a list of 1,000 pictures',
     unit: '%',
     path: mediaPage,

@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-/** Opens a review of twenty questions, of all kinds. */
+/** Opens a review of twenty words, with questions of all kinds. */
 async function openReview(phone: Phone) {
   await phone.openLearnTab('review due');
   await phone.openRoute('exercise_review');

@@ -89,7 +89,8 @@ export const studyRows: Row[] = [
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('text=今日单词');
-      // Soon after this, the tab loads the code for studying. That of the other tabs loads only when nobody studies.
+      // The code for studying loads only after this, so it counts. That of the other tabs doesn't load while the
+      // learner studies.
       const before = await phone.scriptSize();
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');

@@ -11,7 +11,10 @@ async function openOrders({ page }: Phone) {
   await page.waitForTimeout(1000);
 }
 
-/** Opens the new-words book with 5,000 words, in alphabetical order, and waits until the phone has stored them. */
+/**
+ * Opens the new-words book with 5,000 words, in alphabetical order, and waits until the phone has stored them. Only
+ * then is the phone slowed down.
+ */
 async function openLongBook(phone: Phone) {
   const { page } = phone;
   await phone.openLearnTab('5000 new words');

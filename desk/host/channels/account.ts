@@ -12,7 +12,7 @@ import { number, text } from '../values';
 /** The purpose of a text message that signs somebody in. All others bind a number. */
 const signInCode = 24;
 
-/** By this, `accounts` finds the account that the phone's WeChat signs in to. */
+/** The mark of the account that the phone's WeChat signs in to. */
 const wechat = { isWechatLinked: true };
 
 const messages: Record<string, string> = {

@@ -25,7 +25,7 @@ export function provideCommon(phone: Phone): void {
     clearCache: () => null,
     save_photo_gallery: (args) => savePicture(phone, text(args, 'image_url')),
   });
-  // On Android, the host gets the device id only after the client has started, and then sends it.
+  // A host on Android sends the device id once it knows it.
   if (phone.platform === 'android') phone.emit('com.lumavox.kivo/router', { deviceId: identity.deviceId });
 
   let previous = settings.value;
@@ -37,7 +37,7 @@ export function provideCommon(phone: Phone): void {
   });
 }
 
-/** On a desk machine the gallery is the folder for downloads. */
+/** Saves a picture in the browser's folder for downloads, which takes the place of the phone's gallery. */
 async function savePicture(phone: Phone, address: string): Promise<boolean> {
   const response = await fetchPicture(phone, address);
   if (!response.ok) return false;

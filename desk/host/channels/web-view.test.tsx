@@ -9,7 +9,7 @@ const { phone } = await startFreshDesk();
 let id: HostValue = 0;
 afterEach(() => phone.invoke('web_view', 'dispose', { id }));
 
-/** Opens a page, and gives all that the host tells of it. */
+/** Opens a page, waits until it has loaded, and gives all that the host tells of it, also later. */
 async function open(initialUrl: string): Promise<[method: string, args: HostMap][]> {
   const told: [string, HostMap][] = [];
   id = await phone.invoke('web_view', 'create', { initialUrl, javascriptChannelNames: ['callMethodParams'] });

@@ -30,7 +30,7 @@ export function provideWebView(phone: Phone): void {
     },
   });
 
-  // A page of the host's own over the whole client, such as the one for withdrawals.
+  // The page for withdrawals, which the host shows over the whole client.
   phone.provide('qv_webview', {
     open_web_view: (args) => {
       const callBack = text(args, 'close_call_back');

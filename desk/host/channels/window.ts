@@ -52,7 +52,7 @@ export class Screen {
     // The focus may go straight to another field, so this waits. If it goes to the panel, the phone doesn't notice.
     document.addEventListener('focusout', () => setTimeout(() => document.hasFocus() && this._followFocus()));
     addEventListener('focus', () => setTimeout(() => this._followFocus()));
-    // A focused field that is removed from the page fires no event.
+    // Some browsers send no event if a focused field is removed from the page.
     new MutationObserver(() => {
       if (this._isFieldFocused && document.activeElement === document.body) this._followFocus();
     }).observe(document, { childList: true, subtree: true });

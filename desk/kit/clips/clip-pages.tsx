@@ -65,7 +65,7 @@ const plainClips: Record<string, VideoPlayerWidgetProps> = {
   'Challenge result': { videoScenarioType: CHALLENGE_GAME_RESULT, needsLooping: false },
 };
 
-/** The clips that play by themselves, and tell the page around them nothing. */
+/** A page with the clips that play by themselves, and tell it nothing. */
 export class PlainClipPage extends StatefulWidget<{ unit: VideoUnit }> {
   private _name = 'First study done';
 

@@ -12,7 +12,7 @@ const inMiddle = (seconds: number, face: Face): Animation => ({
   motion: (t) => [put(width / 2, height / 2, {}, face(t))],
 });
 
-/** What takes the place of another face, and what makes way for one. */
+/** The animations in which a face appears and disappears. */
 const comingAndGoing = (name: string, face: Drawing): Record<string, Animation> => ({
   [`${name}-appear`]: inMiddle(0.25, (t) => put(0, 0, { scale: spring(t, 0, 0.3, 0.1) * ease(t, 0, 0.05) }, face)),
   [`${name}-disappear`]: inMiddle(0.25, (t) =>
@@ -24,7 +24,7 @@ const watching = (seconds: number, look: (t: number) => Look) => inMiddle(second
 const lid = (t: number, at: number, time = 0.2) => 1 - Math.max(0, 1 - Math.abs(t - at) / time) ** 0.6;
 const glance = (t: number, from: number, to: number) => ease(t, from, from + 0.16) * (1 - ease(t, to - 0.16, to));
 
-/** Each look begins and ends with open eyes that look ahead, so that any may follow any other. */
+/** `blink-01` to `blink-04` begin and end with open eyes that look ahead, so that any may follow any other. */
 export const blinkEye: AnimationFile = {
   width,
   height,

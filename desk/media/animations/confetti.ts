@@ -26,7 +26,7 @@ function evenly(index: number): [number, number, number] {
   return [(index * 0.7549 + 0.16 * a) % 1, (index * 0.5698 + 0.2 * b) % 1, c];
 }
 
-/** A piece is thrown from one place, so that the air stops it at another; from there it sails down. */
+/** How a piece is thrown: at the second `when`, from `at` to `to`, where the air stops it. From there it sails down. */
 interface Throw {
   at: readonly [number, number];
   to: readonly [number, number];
@@ -114,7 +114,7 @@ function lookOf({ tag, attributes }: SvgNode): object {
   return { path: short(tag === 'circle' ? disc : sheet), color: fill };
 }
 
-/** So many a second that nobody sees the corners of a way that runs straight from one to the next. */
+/** The client moves each piece straight from place to place. At this many a second, its way looks round. */
 const placesPerSecond = 15;
 
 /** What each piece looks like, and where it is from moment to moment. */

@@ -3,7 +3,7 @@ import { amber, box, coral, cream, type Drawing, ease, green, put, spring, viole
 import { spark } from '../art/things';
 import type { AnimationFile } from './lottie';
 
-/** Falls to its place, is pressed flat for a moment and stands. */
+/** How something falls to its place, is pressed flat for a moment, and then stands. */
 function landing(t: number, from: number, height: number) {
   const falling = ease(t, from - 0.22, from + 0.1) ** 2;
   const high = 1 - 0.24 * (t < from ? 0 : Math.exp(-7 * (t - from)) * Math.sin(17 * (t - from)));

@@ -61,7 +61,7 @@ const readyGo: Motion = (t) => [
   ),
 ];
 
-/** A flame that pushes to the right, with its head where the two sides meet. */
+/** A flame that pushes the bar between learner and opponent to the right. Its head is where the bar's halves meet. */
 const push =
   (seconds: number, tones: readonly [string, string, string]): Motion =>
   (t) => {

@@ -4,7 +4,7 @@ import { outlinesOf } from './outline';
 import { readSvg, type SvgNode } from './svg-node';
 import { type Property, trackOf } from './track';
 
-/** What is to be seen at a moment, in seconds. The things are always the same; only where they are `put` changes. */
+/** The drawings of an animation at a moment, in seconds. They are always the same; only how they are `put` changes. */
 export type Motion = (t: number) => Drawing[];
 
 export interface Animation {
@@ -131,7 +131,7 @@ function layersOf({ seconds, motion }: Animation, shift: number): object[] {
 export const picture = (name: string, w: number, h: number): Drawing =>
   `<image href="${name}" width="${w}" height="${h}"/>`;
 
-/** The pictures lie in the file itself, so that it is whole. */
+/** The pictures of an animation, which are stored in its own file. */
 function assetsOf({ animations }: AnimationFile): object[] {
   const images = Object.values(animations).flatMap(({ motion }) =>
     readSvg(motion(0).join('')).flatMap(({ children }) => children),

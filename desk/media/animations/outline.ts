@@ -14,7 +14,7 @@ const between = (from: Point, to: Point, part: number): Point => [
   from[1] + (to[1] - from[1]) * part,
 ];
 
-/** Reads the data of an SVG path, all but its arcs. */
+/** Reads the data of an SVG path, which may have the commands M, L, H, V, Q, C and Z. */
 export function outlinesOf(data: string): Outline[] {
   const outlines: Outline[] = [];
   let outline: Outline | undefined;

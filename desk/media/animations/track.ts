@@ -54,7 +54,7 @@ function ease(values: readonly number[], tolerance: number): [number, number] | 
   return isClose ? [(c - from) / distance, (d - from) / distance] : null;
 }
 
-/** As few keyframes as follow the samples within the tolerance. `shift` is the first sample's frame. */
+/** A few keyframes that follow the samples within the tolerance. `shift` is the first sample's frame. */
 export function trackOf(samples: Samples, tolerance: number, shift: number): Property {
   const [first = []] = samples;
   const constant = first.map((value) => round(value));

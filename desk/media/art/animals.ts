@@ -56,7 +56,7 @@ export const cat = (color: string, shade: string, tail = 0, look = 0): Drawing =
     line('M2.3 5.2q-2 3 -4 1.5M2.3 5.2q2 3 4 1.5', night[6], 1),
   );
 
-/** The same cat on its way. */
+/** The same cat, walking. */
 export const walkingCat = (t: number, color: string, shade: string): Drawing => {
   const a = swing(t, 0.9, 8);
   return (
@@ -129,7 +129,7 @@ export const fish = (x: number, y: number, scale: number, color: string, fin: st
     eye(12.8, -3.5, 1.7),
   );
 
-/** A whale that looks to the right, 200 long. */
+/** A whale that looks to the right. */
 export const whale = (color: string, belly: string, tail = 0): Drawing =>
   put(
     -74,

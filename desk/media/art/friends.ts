@@ -3,7 +3,7 @@ import { circle, type Drawing, line, night, oval, path, put, white } from './pai
 export interface Look {
   /** How far the eyes are open, from 0 to 1. */
   open?: number;
-  /** Where they look: right and down up to 1, left and up down to -1. */
+  /** Where the eyes look: from -1, left or up, to 1, right or down. */
   at?: readonly [number, number];
 }
 

@@ -1,10 +1,11 @@
-/** A drawing is a piece of SVG text. A picture is 640 × 360; what is drawn later lies in front. */
+/** A piece of SVG text. What is drawn later lies in front. */
 export type Drawing = string;
 
+/** The size of a word's picture and clip. */
 export const width = 640;
 export const height = 360;
 
-/** Every colour comes in steps from light (1) to dark (5), the client's own colour in the middle. */
+/** Colours in steps, from light to dark. `violet[3]`, `green[3]`, `coral[3]` and `night[5]` are the client's own. */
 export const violet = ['', '#F1EEFF', '#CFC4FF', '#7659FF', '#5638D6', '#38249A'] as const;
 export const night = ['', '#EDEFF8', '#BFC5DC', '#7A82A6', '#4A5070', '#32374E', '#23273B'] as const;
 export const green = ['', '#D9F7EC', '#7CE3C2', '#00C888', '#00A06E', '#00704F'] as const;
@@ -14,10 +15,10 @@ export const white = '#FFFFFF';
 export const cream = '#FFF9F0';
 export const wood = ['', '#E9C4A0', '#C78F62', '#96623F', '#6B442D'] as const;
 
-/** What a lamp or a fire casts on the dark around it. */
+/** The glow around a lamp or a fire in the dark. */
 export const lamplight = '#FF9E6B';
 
-/** Hair. */
+/** Colours of hair. */
 export const brown = '#6B442D';
 export const grey = '#D8DAE6';
 
@@ -74,7 +75,7 @@ export function spring(t: number, from: number, period = 0.5, bounce = 0.3): num
   return 1 - Math.exp(-drag * angle) * (Math.cos(angle) + drag * Math.sin(angle));
 }
 
-/** The same numbers at every run, so that a picture made anew is the same picture. */
+/** Numbers that look random, but are the same in every run, so that a picture made anew is the same picture. */
 export function scatter(count: number, seed = 1): { a: number; b: number; c: number }[] {
   let state = seed * 7919 + 17;
   const next = () => {
@@ -85,7 +86,7 @@ export function scatter(count: number, seed = 1): { a: number; b: number; c: num
 }
 
 /**
- * A word's picture at a moment, in seconds. `lines` are the moments at which the lines of its clip are spoken, so that
- * what is told and what is seen happen together; a word without a clip has a still picture.
+ * A word's picture at a moment, in seconds. `lines` are the moments at which the lines of its clip begin, so that what
+ * is told and what is seen happen together; a word without a clip has a still picture.
  */
 export type Scene = (t: number, lines: readonly number[]) => Drawing[];

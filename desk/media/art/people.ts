@@ -180,7 +180,7 @@ export function person(figure: Figure = {}): Drawing {
   );
 }
 
-/** The same figure from the waist up, the waist at the origin: for boats, baskets and tables. */
+/** A `person` from the waist up, the waist at the origin: for boats, baskets and tables. */
 export const halfPerson = (figure: Figure): Drawing =>
   put(0, 40, {}, within(box(-70, -180, 140, 140, 0, white), person(figure)));
 

@@ -23,13 +23,15 @@ import { toyBalloon } from '../art/vehicles';
 import type { MovingPicture } from '../film';
 import type { Speaker } from '../speech/speech';
 
-/** In the machine of the hall; before the first round and before each other one; after a round. */
+/**
+ * When a clip plays: in the machine of the challenge hall (`hall`), before the first round against this opponent
+ * (`long`), before each later one (`short`), or after a round (`result`).
+ */
 export type ClipKind = 'hall' | 'long' | 'short' | 'result';
 
 interface Part {
   voice: { speaker: Speaker; slowness: number; pitch: number };
   lines: Record<ClipKind, readonly string[]>;
-  /** The wall, the discs on it, and the floor. */
   colors: readonly [wall: string, disc: string, floor: string];
   /** What hangs in the air around the head. */
   things: readonly Drawing[];
@@ -136,7 +138,7 @@ export interface Spoken {
 interface Stage {
   width: number;
   height: number;
-  /** Where the opponent stands, and where the things hang. */
+  /** The y of the opponent's feet. */
   ground: number;
   scale: number;
   things: readonly (readonly [x: number, y: number])[];
@@ -154,7 +156,7 @@ const machine = (name: BossName): Stage => ({
   ],
 });
 
-/** The face is in the middle, which is what is left of the picture once it is a small square. */
+/** The face is in the middle, since the client later shrinks the picture to a portrait that shows only that part. */
 const screen = (name: BossName): Stage => ({
   width: 450,
   height: 800,
@@ -169,10 +171,10 @@ const screen = (name: BossName): Stage => ({
 
 const talks = (t: number, spoken: readonly Spoken[]) => spoken.some(({ begin, end }) => t > begin && t < end - 0.08);
 
-/** The last moments of a clip before a round: the pose in which the round finds the opponent. */
+/** Seconds at the end of a clip before a round in which the opponent takes up the pose of the picture after it. */
 const posingTime = 0.5;
 
-/** An opponent's clip, once it is known when which line is said. */
+/** An opponent's clip. `spoken` has the times at which its lines are said. */
 export function bossClip(name: BossName, kind: ClipKind, spoken: readonly Spoken[], seconds: number): MovingPicture {
   const stage = kind === 'hall' ? machine(name) : screen(name);
   const { width, height, ground, scale } = stage;
@@ -244,7 +246,7 @@ export const portrait = (name: BossName): MovingPicture => {
 const question = (x: number, y: number, scale: number, color: string): Drawing =>
   put(x, y, { scale }, line('M-12 -14a13 13 0 1 1 19 11q-7 4 -7 12', color, 7) + circle(0, 22, 4.6, color));
 
-/** Somebody of whom only the outline is known. */
+/** An opponent whom the client doesn't know: an outline with a question mark. */
 const stranger = (width: number, height: number, scale: number): MovingPicture => ({
   width,
   height,
@@ -259,7 +261,7 @@ const stranger = (width: number, height: number, scale: number): MovingPicture =
 export const strangerPortrait = stranger(120, 120, 0.6);
 export const strangerInMachine = stranger(262, 296, 1.1);
 
-/** What stands in for a picture that is on its way. */
+/** The background that shows where an opponent's picture is missing, or hasn't loaded yet. */
 export const backdrop = (width: number, height: number): MovingPicture => ({
   width,
   height,

@@ -51,7 +51,7 @@ function along(t: number, stops: readonly Stop[]): [number, number] {
   return [from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part];
 }
 
-/** Each clip goes round; it begins where one sees at a glance what to do. */
+/** Lets a clip that repeats begin at the second `begin`, so that its cover already shows what to do. */
 const around = (seconds: number, begin: number, draw: (t: number) => Drawing[]) => (t: number) =>
   draw((t + begin) % seconds);
 

@@ -60,7 +60,7 @@ const coin = (r: number): Drawing => {
   );
 };
 
-/** Coins that drop into a purse, which feels each of them. */
+/** Coins that drop into a purse. Each presses it flat for a moment. */
 function purse(t: number): Drawing {
   const push = coinTimes.reduce((sum, at) => sum + (t < at ? 0 : Math.exp(-9 * (t - at)) * Math.sin(20 * (t - at))), 0);
   const coins = coinTimes.map((at, index) => {
@@ -93,7 +93,7 @@ interface Friend {
   wide: number;
   high: number;
   color: string;
-  /** How much later than the first friend this one jumps. */
+  /** Seconds by which this friend jumps later than the first one. */
   late: number;
 }
 

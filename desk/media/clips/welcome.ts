@@ -45,7 +45,7 @@ export const seconds = 33;
 
 /** The moments at which the scene changes. */
 export const [test, plan, reminder] = [12.4, 19.64, 23.2] as const;
-/** Where the client has the clip begin or rest. */
+/** The seconds at which the client pauses the clip, or starts it with a later scene. */
 export const stops = [18.96, plan, 22.52, reminder, 32.75];
 
 const [width, height, middle] = [360, 640, 180];
@@ -84,7 +84,7 @@ interface Pose {
 
 const [wide, high, skin] = [124, 196, '#6648EF'];
 
-/** Never while the clip stands still. */
+/** The seconds at which the mascot blinks: never at one of the `stops`, where it would keep its eyes shut. */
 const blinks = [2.3, 3.2, 6.9, 7.14, 9.4, 13.3, 15.3, 16.6, 18.6, 21.6, 23.9, 25, 25.24, 27.6, 30.3];
 
 function mascot(t: number, pose: Pose): Drawing {
@@ -136,7 +136,7 @@ const words: readonly Drawing[] = [
   put(0, -6, { scale: 0.66 }, toyBalloon(green[3], white, 34)),
 ];
 
-/** New words come out of nowhere and are known one after the other. */
+/** Cards with new words, which get a tick one after the other. */
 const wordCards = (t: number): Drawing[] =>
   words.map((word, index) => {
     const angle = Math.PI * (1.02 + 0.24 * index);
@@ -152,7 +152,7 @@ const wordCards = (t: number): Drawing[] =>
     );
   });
 
-/** Fifty days, of which each gets its mark. */
+/** A calendar of fifty days, which are marked one after the other. */
 function calendar(t: number): Drawing {
   const shown = spring(t, 5.65, 0.6, 0.25) * (1 - ease(t, 8.4, 8.65));
   const days = Array.from({ length: 50 }, (_, day) => {
@@ -302,7 +302,7 @@ function shelf(t: number): Drawing {
   );
 }
 
-/** They go up around the book that fits. */
+/** Where sparks light up around the mascot, once it holds the book that fits. */
 const lights = [
   [-112, 214],
   [-84, 128],
@@ -425,7 +425,7 @@ function alarm(t: number): Drawing {
   );
 }
 
-/** A phone that may show what the mascot has to say. */
+/** A phone on which a switch is turned on, and then the mascot's notification appears. */
 function phone(t: number): Drawing {
   const shown = spring(t, 27.2, 0.6, 0.22) * (1 - ease(t, 29.75, 30));
   const on = spring(t, 28.35, 0.4, 0.2);

@@ -17,7 +17,7 @@ const voices: Record<Speaker, { name: string; accent: 'us' | 'uk' }> = {
   briton: { name: 'awb', accent: 'uk' },
 };
 
-/** What flite says wrong by itself, in both accents or in one. */
+/** Reads the list of words that flite says wrong by itself: "common" for both accents, "us" or "uk" for one. */
 const readLexicon = (name: string) => readFile(new URL(`${name}.lex`, import.meta.url), 'utf8');
 
 let spoken = 0;

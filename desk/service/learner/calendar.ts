@@ -9,8 +9,9 @@ export interface Day {
   learnedWords: Map<bigint, number>;
   /** The words reviewed, each with the stage that it had before the answer (see `stageOf`). */
   reviewedWords: Map<bigint, { stage: number; isRight: boolean }>;
-  /** The last round in each book. */
+  /** The day's last round in each book. */
   rounds: Map<Plan, Round>;
+  /** The study time. */
   seconds: number;
   isPlanDone: boolean;
   clockIn: ClockIn | null;
@@ -69,7 +70,7 @@ export class Calendar {
     return day;
   }
 
-  /** The learner's records: the most seconds and the most words of a day. Undefined before the first study. */
+  /** The learner's records: the most seconds and the most words of a day. Undefined before any study time. */
   get best(): { maxDailyStudyDuration: number; maxDailyStudyVocCount: number } | undefined {
     const days = [...this.days.values()].filter(({ seconds }) => seconds);
     if (!days.length) return undefined;
@@ -90,7 +91,7 @@ export class Calendar {
     return count;
   }
 
-  /** What clocking in on a day brings, if the learner misses none from today until then. */
+  /** What clocking in on a day brings, if the learner misses no day from today until then. */
   rewardOn(date: string, today = date): Reward {
     const last = this.days.get(today)?.clockIn ? today : dayAfter(today, -1);
     return rewardOf(this.streakUpTo(last) + daysBetween(last, date), date);

@@ -6,5 +6,5 @@ export function dayAfter(day: string, days: number): string {
   return DateUtils.apiDayFormat(date);
 }
 
-/** How many days lie between two, each given as yyyy-MM-dd. */
+/** How many days `last` comes after `first`, each given as yyyy-MM-dd. */
 export const daysBetween = (first: string, last: string): number => (Date.parse(last) - Date.parse(first)) / 86_400_000;

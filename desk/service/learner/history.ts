@@ -15,8 +15,8 @@ import { stageOf } from './vocabulary';
 const day = 86_400_000;
 
 /**
- * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` only reviewed a
- * little, `.` nothing. A long break lies between.
+ * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` only reviewed a little,
+ * `.` nothing. In the middle is a long break.
  */
 const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
 const busiest = history.length - 21;
@@ -45,7 +45,7 @@ export function fillWithHistory(learner: Learner): void {
   for (const [index, { id }] of dictionary.withClip.slice(0, 4).entries()) judge(learner, id, 1 + (index % 3));
 }
 
-/** Makes a newcomer somebody who has studied for so many days, today among them, with few breaks. */
+/** Makes a newcomer somebody who has studied on most of the last `count` days, today among them. */
 export function fillWithDays(learner: Learner, count: number): void {
   const { now, today, calendar } = learner;
   learner.firstLaunch = now - (count - 1) * day;
@@ -96,7 +96,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
       vocabulary.learn(word, verdict, time);
     }
     daysLeft--;
-    // Without five minutes of study, nobody can clock in.
+    // With a daily target, it takes five minutes of study to clock in.
     record.seconds = mark === 'c' ? 420 + ((index * 97) % 900) : 270;
     record.isPlanDone = true;
     if (mark === 'c') clockInOn(learner, date, time);
@@ -147,7 +147,10 @@ function fillLists(learner: Learner): void {
 /** The ids of the products ordered so far: many small ones, and two for which it took a while to save. */
 const orderedProducts = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
 
-/** Adds all income and expenses except the coins for clocking in. 3000 coins remain, or 5000 after a sign-in. */
+/**
+ * Adds the coins for invited friends, the orders, and a withdrawal that has failed. 3000 coins remain, to which a
+ * sign-in adds 2000.
+ */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
   for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);

@@ -12,9 +12,9 @@ import { type Team, Teams } from './teams';
 import { Vocabulary } from './vocabulary';
 import { Wallet } from './wallet';
 
-/** All that the service knows of a learner. A new one is a newcomer; `states.ts` makes learners in other states. */
+/** All that the service knows of a learner. A new `Learner` is a newcomer; `states.ts` has other states. */
 export class Learner {
-  /** The account; 0 while signed out. */
+  /** The id of the account; 0 while signed out. */
   id = 0n;
   /** The time on the learner's phone, in milliseconds. Each request brings it. */
   now: number;
@@ -41,9 +41,9 @@ export class Learner {
   /** The plans of books that the learner has removed, by the books' ids. */
   readonly removedPlans = new Map<number, Plan>();
   review: Review | null = null;
-  /** Questions that a state for testers has set. The next session, of study or review, asks them instead of its own. */
+  /** Questions that a state for testers has set. They come next, in study or in a review. */
   questions: Question[] | null = null;
-  /** Questions asked so far, so that their kinds take turns. */
+  /** How many questions were asked so far. By this number, their kinds take turns. */
   questionCount = 0;
   /** After how many words the learner gets questions about them. */
   wordsBeforeQuestions = 5;
@@ -51,7 +51,7 @@ export class Learner {
   hasTarget = true;
   readonly record: Report[] = [];
 
-  /** The days on which the learner last reminded teammates, by their ids. */
+  /** The days on which the learner last reminded teammates, by the teammates' ids. */
   readonly reminded = new Map<bigint, string>();
 
   readonly game: Game = {
@@ -74,7 +74,7 @@ export class Learner {
   /** Until when the word roots are paid for, in milliseconds. */
   rootsPaidUntil = 0;
   friends: Friend[] = [];
-  /** The code of the friend who brought the learner here. */
+  /** The invite code of the friend who brought the learner here. */
   inviterCode = '';
   /** The conversation with those who read feedback, the newest first. */
   readonly feedback: FeedbackEntry[] = [];
@@ -139,12 +139,13 @@ export interface Plan {
 
 /** The words that a plan has for a day, or a further portion that the learner takes on the same day. */
 export interface Round {
-  /** The words studied that day, in this round and those before it. */
+  /** How many words were studied that day, in this round and those before it. */
   total: number;
+  /** How many words were studied in this round. */
   studied: number;
   /** The word on the phone, which waits for the learner's verdict. */
   shownWord: bigint;
-  /** The words studied since the last questions. */
+  /** The studied words about which no question has been answered yet. */
   unasked: bigint[];
   /** Whether the questions about them are on the phone. */
   isAsking: boolean;
@@ -160,7 +161,7 @@ export interface Review {
   isOver: boolean;
 }
 
-/** The challenge game. Rounds are counted by boss. */
+/** The challenge game. Its maps count rounds by the boss's id. */
 export interface Game {
   day: string;
   begunToday: number;

@@ -6,7 +6,7 @@ export type Report =
   | { what: 'answer'; word: string; result: string; question: string; session: string }
   | { what: 'study time'; seconds: number; session: string }
   | { what: 'clock-in'; coins: number }
-  /** The start of a round, and what it cost. Not recorded if the round follows a win against the same boss. */
+  /** The start of a round, and what it cost. Not recorded after a win against the same boss on that day. */
   | { what: 'challenge'; boss: string; coins: number }
   | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };
 

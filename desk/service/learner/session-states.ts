@@ -11,7 +11,7 @@ type PutIntoState = (learner: Learner) => void;
 
 const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
 
-/** A state in which the next session, of study or review, asks the questions that `make` gives. */
+/** A state in which the questions that `make` gives come next, in study or in a review. */
 const withQuestions =
   (
     make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[],
@@ -112,7 +112,7 @@ function answerDue(learner: Learner, count: number, results: number[]): void {
   for (const [index, result] of results.entries()) answerReview(learner, words[index] ?? 0n, result);
 }
 
-/** Puts words with missing, broken or unusual data at the beginning of the book, in this order. */
+/** Puts words with missing, broken or unusual data at the beginning of the book. */
 export function bringOddWords(learner: Learner): void {
   const [plan] = learner.plans;
   if (!plan) return;

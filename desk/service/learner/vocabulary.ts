@@ -8,7 +8,7 @@ export interface Memory {
   wrongCount: number;
   /** Right answers in a row. */
   streak: number;
-  /** In milliseconds. Null for a word that was never taught, only asked about in a review of the new-words book. */
+  /** In milliseconds. Null for a word that was never taught, only asked about. */
   learnedAt: number | null;
   /** The first day on which the word is to be reviewed again. */
   dueOn: string;
@@ -28,7 +28,7 @@ const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position
 /** Whether the result of a question is 1, right at once, or 4, too easy. */
 export const isRightAtOnce = (result: number): boolean => result === 1 || result === 4;
 
-/** All words that the learner has studied, in whichever book. */
+/** All words that the learner has studied or was asked about, in whichever book. */
 export class Vocabulary {
   readonly words = new Map<bigint, Memory>();
 
@@ -56,7 +56,7 @@ export class Vocabulary {
     return typeof this.words.get(id)?.learnedAt === 'number' || this.isTooSimple(id);
   }
 
-  /** Whether the learner has called a word too simple, and so won't see it again. */
+  /** Whether the learner has called a word too simple. It is then neither taught nor reviewed any more. */
   isTooSimple(id: bigint): boolean {
     return this.words.get(id)?.mastery === Position.Master;
   }
@@ -67,7 +67,7 @@ export class Vocabulary {
     return !memory || (!this.isTooSimple(id) && memory.dueOn <= day);
   }
 
-  /** How many days after such an answer a word comes up for review. */
+  /** How many days after an answer with this result a word comes up for review. */
   pauseAfter(id: bigint, result: number): number {
     return pauses[masteryAfter(this.words.get(id)?.mastery ?? Position.Confuse, result)] ?? 1;
   }

@@ -35,7 +35,7 @@ export class Wallet {
     this.records.unshift({ coins, description, eventType: 0, createTime, status: 0, ...withdrawal });
   }
 
-  /** Gives the coins for newcomers, once to each account. Guests are promised them after a day's words. */
+  /** Gives the coins for newcomers, unless the learner has had them. */
   welcome(time: number): void {
     const { coins, description } = welcomeGift;
     if (!this.records.some((record) => record.description === description)) this.book(coins, description, time);

@@ -8,9 +8,9 @@ export interface Book {
   /** How many learners study it. */
   users: number;
   units: Unit[];
-  /** Made from the learner's interests. */
+  /** Whether it is made from the learner's interests. */
   isSmart?: boolean;
-  /** The client doesn't list which words of a unit are still to be learned. */
+  /** Whether the page of a unit leaves out the list of words that are still to be learned. */
   isRecommending?: boolean;
   hasNoCover?: boolean;
 }
@@ -59,7 +59,7 @@ const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forg
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
   bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
-  // The sample learner has this book, but hasn't begun it. So it shares few words with the learner's other books.
+  // The sample learner has this book, but hasn't begun it. So it has hardly any words that they have learned.
   { ...bookOf(2, '推荐', '电影里的高频词', wordsOf(11, 320), 98211), isRecommending: true },
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),

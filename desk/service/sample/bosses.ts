@@ -9,7 +9,7 @@ export const bosses = [
 ] as const;
 
 export const bossPrice = 30;
-/** Free rounds a day. After them, a round costs `bossPrice` coins. */
+/** How many rounds a day are free in any case. `BeginSecureGame` decides when another one costs `bossPrice` coins. */
 export const freeRounds = 2;
 /** How many rounds a learner can win against the same boss in a day. */
 export const roundsADay = 3;

@@ -106,7 +106,7 @@ export function cover(id: number): Drawing {
 
 const fonts = "'Noto Sans CJK SC', 'PingFang SC', 'Microsoft YaHei', sans-serif";
 
-/** The width for a title. Beside it, the client may hang a ribbon into the corner. */
+/** How wide a title may be. Beside it, the client may hang a ribbon into the corner. */
 const titleWidth = 148;
 
 function titleOf(title: string, ink: string): Drawing {

@@ -1,4 +1,4 @@
-/** What people say every day, and names of places, with translations that don't follow from their words. */
+/** What people say every day, and names of places, with their translations. */
 export const everydayPhrases = `
 A bottle of water | 一瓶水
 A cup of tea | 一杯茶

@@ -56,7 +56,7 @@ export const books = {
     vocSize: learner.vocabularySize,
   }),
 
-  /** A book that is half learned stays the one being studied until the learner begins the new one. */
+  /** An unfinished book stays the one being studied until the learner begins the new one. */
   CreateSmartPlan: (learner, { smartTags }) => {
     const [current] = learner.plans;
     const plan = makeSmartPlan(learner, smartTags);

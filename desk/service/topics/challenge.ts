@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * Begins a round, which takes one of the day's free rounds or costs coins. After a round that was won, or begun and
-   * never reported, the next one takes neither, even against another boss (see `hasRoundLeft`).
+   * Begins a round, against any boss. If the learner has one left (see `hasRoundLeft`), it costs nothing. Otherwise it
+   * takes one of the day's free rounds, or coins.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);

@@ -15,7 +15,7 @@ const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].ma
 /** How many clips there are in the first channel, which has clips of all themes, and in each other channel. */
 const sizes = { everything: 240, theme: 40 };
 
-/** A clip, or the same clip with one of its lines as its title, so that the client takes it for another clip. */
+/** A clip, or the same clip under another title, so that the client takes it for another clip. */
 interface Cut {
   entry: Entry;
   /** 0 for the clip under its own title. */

@@ -29,7 +29,7 @@ export function takeFeedback({ feedback: entries, nowInSeconds }: Learner, form:
   });
 }
 
-/** What the learner has reported and what the service has answered, the newest first, after a greeting. */
+/** What the learner has written and what the service has answered, the newest first, after a greeting. */
 export const conversationOf = ({ feedback: entries, firstLaunch }: Learner, count: number) => ({
   message: 'success',
   default_item: {

@@ -77,7 +77,7 @@ export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: big
   return learner.review;
 }
 
-/** The words for a new review: those due. If there are none, those not reviewed today, and after them, all again. */
+/** The words for a new review: those due, or else those not reviewed today, or else all. */
 function wordsToReview(learner: Learner, isOfNewWords: boolean): bigint[] {
   const due = dueWordsOf(learner, isOfNewWords);
   const all = reviewable(learner, isOfNewWords);
@@ -90,7 +90,7 @@ function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): b
   return words.filter((id) => !vocabulary.isTooSimple(id));
 }
 
-/** The words that are due today and haven't been reviewed yet: of the new-words book, or all of them. */
+/** The due words that haven't been reviewed today: those in the new-words book, or all. */
 export function dueWordsOf(learner: Learner, isOfNewWords: boolean): bigint[] {
   const { vocabulary, day, today } = learner;
   return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewedWords.has(id));

@@ -122,7 +122,7 @@ export function payForStudy(learner: Learner, date: string, time: number): void 
   if (clockIn && isPlanDone) finishTask(learner, dailyTask, { date, time });
 }
 
-/** Pays a task once, or the daily task once a day, and gives the coins that it brought. */
+/** Marks a task as done, and gives the coins that it brought. It pays once, the daily task once a day. */
 export function finishTask(
   learner: Learner,
   taskId: number,

@@ -9,7 +9,7 @@ import { clipCell } from './discovery';
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
 
 export const search = {
-  /** Finds an English word, words for a Chinese one, or the translation of a sentence, and clips that go with it. */
+  /** Finds an English word, words for a Chinese one, or the translation of a sentence, and the clips that say it. */
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
     const cells = clipsFor(text).map((cut) => clipCell(learner, cut));

@@ -11,7 +11,7 @@ export const statistics = {
     totalVocs: vocabulary.learned.length,
   }),
 
-  /** The days that saw any study, the newest first. */
+  /** The days with any study, the newest first, and their totals. */
   GetMyStudyRecords: (learner) => {
     const { calendar, today, firstLaunch, vocabulary } = learner;
     const hasStudied = ({ seconds, learnedWords, reviewedWords }: Day) =>

@@ -101,7 +101,7 @@ function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boo
   if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.again.add(word);
 }
 
-/** Notes the answer to a question. Its word isn't asked for again when the learner comes back. */
+/** Notes the answer to a question. Its word isn't asked about again when the learner comes back. */
 function answerQuestion(learner: Learner, id: bigint, result: number): void {
   const round = roundOf(learner);
   learner.vocabulary.answer(id, result, learner.now);

@@ -12,7 +12,7 @@ import { clientPage } from '../sharing';
 const teamsOnPage = 6;
 
 export const teams = {
-  /** The ranks of any team; without an id, those of the learner's own. */
+  /** The ranking of any team; without an id, that of the learner's own. */
   GetTeamRank: (learner, { teamId }) => {
     const team = teamId ? learner.teams.all.find(({ id }) => id === teamId) : learner.team;
     if (!team) return { errNo: 5, errTips: '没有找到这支队伍' };

@@ -16,7 +16,7 @@ import { user } from './user';
 import { vocabularyTest } from './vocabulary-test';
 import { words } from './words';
 
-/** The answers to all that the client can ask. */
+/** The service's answers to all operations. */
 export const answers: Answers = {
   ...user,
   ...vocabularyTest,

@@ -29,7 +29,7 @@ export const user = {
     skipVideo: Number(skipVideo),
   }),
 
-  /** Changes only what `validField` names, by the number of its field. An empty time is for no reminder. */
+  /** Changes only what `validField` names, by the number of its field. An empty time switches the reminder off. */
   updateUserMeta: ({ settings }, { validField, remindTime: time, lockScreen, skipVideo }) => {
     if (validField.includes(2)) settings.reminder = { isOn: time !== '', time: time || settings.reminder.time };
     if (validField.includes(3)) settings.lockScreen = lockScreen;

@@ -72,7 +72,10 @@ export const words = {
   },
 } satisfies Partial<Answers>;
 
-/** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
+/**
+ * The rows of a list, which `listType` names: 0 has the learned words of a book, 1 those still to be learned, 2 the
+ * new-words book. With a `unitId`, a list has only the words of that unit.
+ */
 function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList, isByMastery: boolean): Row[] {
   const { newWords, plans, vocabulary, now } = learner;
   const plan = packId ? planFor(learner, packId) : plans[0];
@@ -118,7 +121,7 @@ function sort(rows: Row[], order: m.SortType): Row[] {
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
-/** Three topics, the learner's interests first, and the next 20 words of the AI book. */
+/** The texts of the client's word cloud: three topics, the learner's interests first, and 20 words of the AI book. */
 function cloudOf(learner: Learner): string[] {
   const plan = learner.plans.find(({ book }) => book.isSmart);
   if (!plan) return [];

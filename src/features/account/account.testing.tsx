@@ -9,5 +9,5 @@ export const accountPages = {
   '//mobile_phone_bind': (params: RouteParams) => <BindPhonePage bundle={new SmartBundle(params)} />,
 };
 
-/** The button at the foot of the top page. */
+/** The last button of the page on top. */
 export const lastButton = () => [...document.querySelectorAll('main [role=button]')].at(-1) ?? null;

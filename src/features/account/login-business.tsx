@@ -32,13 +32,13 @@ type SignIn = UserUpdate & { loginType: UserLoginType };
 const expiredSessionCodes = ['session_expired', '-5011'];
 /** Milliseconds until the client asks the host again. */
 const askAgainAfter = 5000;
-/** Milliseconds that a sign-in begun in this run gets to finish by itself after the host has reported it. */
+/** Milliseconds between checks whether a sign-in from this run is still under way. */
 const ownSignInWait = 1000;
-/** Milliseconds that a sign-in waits until the phone has stored `openSignIn`, which a phone may never confirm. */
+/** The most milliseconds that a sign-in waits for the phone to store `openSignIn`, which it may never confirm. */
 const storeTimeout = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
-/** Each sign-in that the host hasn't answered, by its page; null for one that an earlier run of the client began. */
+/** The pages of the sign-ins under way; null stands for one that an earlier run of the client began. */
 const pendingSignIns: (BuildContext | null)[] = [];
 /** Whether the host may still complete a sign-in that an earlier run of the client began. */
 let mayLateSignInCome = false;
@@ -46,8 +46,8 @@ let mayLateSignInCome = false;
 let laterSignIn = new Signal();
 
 /**
- * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
- * another learner has come or the page that wanted it has closed, gives null.
+ * Signs learners in and out, and keeps `User` in step with their accounts. An outcome is null if a success came too
+ * late to count, such as after the page closed or another learner signed in.
  */
 export const LoginBusiness = {
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
@@ -106,7 +106,7 @@ export const LoginBusiness = {
     return end;
   },
 
-  /** Signs out on this phone at once, and has the host follow as soon as it can. */
+  /** Signs out in the client at once, and has the host follow as soon as it can. */
   async endSession(): Promise<void> {
     openSignIn.value = owedSignOut;
     void Outbox.instance.holdUntil(waitForHost(signHostOut()));
@@ -158,7 +158,7 @@ const withPhone = (proof: PhoneProof): SignIn => ({
   fullPhoneNum: proof.phone,
 });
 
-/** Also fails if the host doesn't answer. */
+/** Fails if the host refuses or doesn't answer. */
 async function loadProfile(): Promise<UserUpdate> {
   const profile = await within(lostAfter, Account.getUserProfile());
   if (!profile) throw new Error('The host tells nothing of the account');
@@ -180,7 +180,7 @@ async function loadProfileIfLast(): Promise<UserUpdate | null> {
 async function waitForHost(end: Promise<void>): Promise<void> {
   let timeLeft = lostAfter;
   while (timeLeft > 0 && (await within(askAgainAfter, end)) === null) {
-    // Without a network the time doesn't run, since nothing is sent anyway.
+    // Without a network the time starts again, since nothing is sent anyway.
     timeLeft = (await Connectivity.checkOrNone()) === 'none' ? lostAfter : timeLeft - askAgainAfter;
   }
 }
@@ -210,7 +210,7 @@ async function askForSignOut(): Promise<boolean> {
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
     openSignIn.value = noSignIn;
-    // Has the pages load again, since after the hold they may have loaded the data of the learner who has left.
+    // If the outbox is no longer held, pages may have loaded the data of the learner who has left, and load again.
     if (!Outbox.instance.isHeld) changeAll();
   }
   return isSignedOut;
@@ -239,11 +239,12 @@ async function followHost(loginType: number): Promise<void> {
 function followLateSignIns(loginType: number): void {
   Account.isSignedIn.addListener(async () => {
     if (!Account.isSignedIn.value) return;
-    // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so wait for
-    // it first, even if its page has been closed.
+    // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so it gets
+    // time to do so.
     do await delay(ownSignInWait);
     while (isSigningIn());
-    // The outbox isn't held meanwhile: many hosts report the same sign-in more than once, so this may be no news.
+    // The outbox goes on sending while `followHost` asks who is signed in: many hosts report a sign-in more than once,
+    // so it may be the same learner.
     if (mayLateSignInCome) void followHost(loginType);
   });
 }
@@ -304,8 +305,8 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
 }
 
 /**
- * Signs out by `work`. The next sign-in waits for its end, since a late sign-out would end the new account's session
- * too.
+ * Runs a sign-out. The next sign-in waits for its end, for 20 seconds at most, since a late sign-out would end the new
+ * account's session too.
  */
 function signOut<T>(work: () => Promise<T>): Promise<T> {
   const result = work();
@@ -313,7 +314,10 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Signs a learner in. The outbox sends nothing while host and client may have different learners. */
+/**
+ * Signs a learner in. The outbox sends nothing meanwhile, since the host may already have another learner than the
+ * client.
+ */
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
   const request = lastSignOut.then(async () => {
     // `openSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays stored

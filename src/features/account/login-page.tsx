@@ -164,7 +164,8 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   }
 
   private async _finish(loginType: UserLoginType) {
-    // Waits until nothing lies over this page: once it closes, the page for which the learner has signed in opens.
+    // Waits until nothing lies over this page. Otherwise the page for which the learner has signed in would open over
+    // that.
     await onceUncovered(this);
     // Set only now: `User` drops the invite code when another learner signs in.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;

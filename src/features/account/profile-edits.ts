@@ -14,8 +14,8 @@ export interface ProfileEdit {
 }
 
 /**
- * Edits are sent one after the other: each request also holds the fields that weren't edited, and has to take them from
- * the edit before.
+ * Edits are sent one after the other: each request also holds the name and the gender that weren't edited, and has to
+ * take them from the edit before.
  */
 const edits = new AsyncMutex();
 

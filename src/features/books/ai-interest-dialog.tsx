@@ -27,8 +27,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
   /**
-   * The tags as the service has them. Empty after the first try to save: if that fails, the service may have either
-   * choice, so any choice is saved again.
+   * The tags with the last accepted choice. Empty after the first try to save: if that fails, the service may have
+   * either choice, so any choice is saved again.
    */
   private _savedTags = this.props.smartTags;
 

@@ -14,7 +14,7 @@ export interface AIInterestEntryProps {
   interestSelectedOKCallback(): Promise<boolean>;
 }
 
-/** The width of all that the row shows beside its interests, in pixels. */
+/** The width of everything in the row but its interests, in pixels. */
 const otherWidth = 192;
 /** The room between two interests, in pixels. */
 const dividerWidth = 22;

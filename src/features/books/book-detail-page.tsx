@@ -75,12 +75,12 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** Whether this is the book being studied, the only one that the word lists can show. */
+  /** Whether this is the book being studied. The page of word lists shows only that one. */
   private get _isStudied(): boolean {
     return this._plan?.status === PlanStatus.current || LearnData.instance.isStudied(this._plan?.vocPackage);
   }
 
-  /** How many words of this book the learner has learned today. Undefined until that is loaded. */
+  /** How many words of this book the learner has learned today; undefined while that isn't known. */
   private get _learnedToday(): number | undefined {
     const { instance } = LearnData;
     return instance.isStudied(this._plan?.vocPackage) ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;

@@ -199,7 +199,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     });
   };
 
-  /** Has another AI book made, for the interests of the last one. */
+  /** Has another AI book made, for the interests of an earlier one. */
   private async _makeAIBook(interests: SmartTag[]) {
     const request = LearnData.instance.requestCreateAIBook(interests);
     const { data, failure } = await ToastUtil.showLoadingWhile(this, load(request));
@@ -274,8 +274,8 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
         body={this._buildBody()}
       />
     );
-    // Back leads to the home page only for a learner who comes by 'next_book'. For the others there is no
-    // `WillPopScope`, so that the page follows a finger that swipes back.
+    // Back leads to the home page for a learner who came for the next book. For the others there is no `WillPopScope`,
+    // so that the page follows a finger that swipes back.
     if (this._enterFrom !== 'next_book') return page;
     return (
       <WillPopScope

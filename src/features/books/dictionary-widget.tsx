@@ -8,7 +8,7 @@ import { fitsOneLine } from '~/toolkit/text/measure';
 import styles from './dictionary-widget.module.css';
 import { BookStatus } from './plan-saving';
 
-/** Width by height of a grid's cell that holds one card. */
+/** The width of a grid's cell that holds one book, divided by its height. */
 export const bookFixedAspectRatio = 84 / 169;
 
 /** The address of a book's cover, in the one size that all pages ask for. */
@@ -26,7 +26,7 @@ export interface DictionaryWidgetProps {
   /** Whether this is one of the learner's own books, whose covers leave room for the delete mark at their corner. */
   isMyTab?: boolean;
   isEditing?: boolean;
-  /** Says how many learners study the book in place of how many words it has. */
+  /** Says how many learners study the book, instead of how many words it has. */
   showStudyNum?: boolean;
   errorColor?: string;
   showRecommendTag?: boolean;

@@ -23,7 +23,7 @@ import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt, sectionsNear }
 const physics = new ClampingScrollPhysics();
 const bannerHeight = 112;
 const wishCellHeight = 116;
-/** The height of the bars above the list, in pixels. */
+/** A rough height of the bars above the list, in pixels, which counts until the list is measured. */
 const barsHeight = 85;
 /** Milliseconds after a jump of the list in which scrolling doesn't change the chosen tab. */
 const jumpTime = 1000;
@@ -59,7 +59,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _heights: number[] = [];
   private _maxOffset = 0;
   private _areHeightsMeasured = false;
-  /** While the list is built with other books, the height that its content had before; otherwise null. */
+  /** The height of the content before the books changed, until `_keepPlace` has used it; else null. */
   private _heightBefore: number | null = null;
 
   override initState() {

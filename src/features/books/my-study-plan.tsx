@@ -61,7 +61,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   private readonly _picker = createRef<StudyPlanPicker>();
   private readonly _remind = createRef<MyStudyRemind>();
   private _planList: UserVocPackagePlan[] | null = null;
-  /** The edited copy of a plan. The original stays in `_planList` until the service has taken the changes. */
+  /** A copy of the plan on show, which takes new interests. The original stays in `_planList` until they are saved. */
   private _currentPlan: UserVocPackagePlan | null = null;
   private _currentIndex = 0;
   private _isSaving = false;
@@ -92,7 +92,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     this._currentPlan = plan ? clone(UserVocPackagePlanSchema, plan) : null;
   }
 
-  /** Shows newly loaded plans. The book on show stays there with its edits, unless the learner no longer has it. */
+  /** Shows a changed list of plans. The book on show stays with its edits, unless the learner no longer has it. */
   private _showAnew(plans: UserVocPackagePlan[]) {
     const edited = this._currentPlan;
     const index = plans.findIndex((plan) => bookIdOf(plan) === bookIdOf(edited));

@@ -14,7 +14,8 @@ export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
   const rows: PlanRow[] = [];
   for (let dailyCount = step; dailyCount <= mostWords; dailyCount += step) {
     const daysFor = (words: number) => Math.max(1, Math.ceil(words / dailyCount));
-    // Counts today's learned words as still to be learned. Otherwise the last day would move while the learner studies.
+    // Adds the words learned today, up to the daily count. Without them, the last day would come nearer while the
+    // learner studies.
     const daysAhead = daysFor(wordsLeft + Math.min(learnedToday, dailyCount)) - 1;
     rows.push({ dailyCount, finishDays: daysFor(wordsLeft), daysAhead });
     if (dailyCount >= wordsLeft) break;

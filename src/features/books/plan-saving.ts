@@ -53,8 +53,8 @@ export function countAddedBook(plan: UserVocPackagePlan): boolean {
 }
 
 /**
- * Finds out whether a plan was saved although no answer came. If so, the service's first plan, which is that of the
- * studied book, is like the one that was sent.
+ * Finds out whether a plan was saved although the service hasn't confirmed it. If so, the service's first plan, which
+ * is that of the studied book, is like the one that was sent.
  */
 async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan | null> {
   const [plan] = answerOf(await service.GetMyPackPlan({}))?.vocPackageList ?? [];

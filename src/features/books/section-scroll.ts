@@ -1,4 +1,4 @@
-/** The parts of a section's height beside its covers, in pixels. */
+/** The parts of a section's height other than its covers, in pixels. */
 const headHeight = 62;
 const figuresHeight = 18.7 + 16;
 const oneLineTitle = 24;

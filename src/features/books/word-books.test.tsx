@@ -489,7 +489,7 @@ test('an AI book made from the library shows there at once, and the finished one
 
 test.each([
   ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
-  // This page sends the same request for its own content, so two of them fail.
+  // This page also loads its own content by `GetMyPackPlan`, so two of these requests fail.
   ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
 ])('on %s, a lost answer leads to no second AI book', async (page, failedLookUps, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;

@@ -34,7 +34,7 @@ declare module '~/kit/router/routes' {
 /** The study calendar: the months with what was done on each day, and the words of the chosen day. */
 export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInRecord> {
   private _data: ClockInData | null = null;
-  /** Built once, since it follows its data by itself and is costly to build anew. */
+  /** Kept while the page is drawn again: it follows its data by itself, and is costly to build anew. */
   private _calendar: ReactNode = null;
 
   protected override initState() {

@@ -18,7 +18,7 @@ export interface WeekItem {
 
 /** Everything that a learner's calendar shows, from the month of their first day to the month after today's. */
 export class ClockInData extends ChangeNotifier {
-  /** In order. Empty until the service's first answer. */
+  /** In order. Empty until the service has told which day is today. */
   readonly months: MonthItem[] = [];
   /** The rows of all months. */
   readonly weeks: WeekItem[] = [];
@@ -26,7 +26,10 @@ export class ClockInData extends ChangeNotifier {
   serverToday: string | null = null;
   firstLaunchDate: string | null = null;
   share: Share | undefined;
-  /** Today's date on the phone. The service's replaces it if that is later, or if the phone's clock is far off. */
+  /**
+   * The phone's date when the calendar was opened. The service's today replaces it if that is later, or if the phone's
+   * clock is more than a month off.
+   */
   private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();
   private readonly _monthLoads = new Map<MonthItem, Promise<Reply<RespOfMonthClockInRecord>>>();
@@ -108,7 +111,7 @@ export class ClockInData extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Makes the months that aren't there yet: at first all of them, and one more when a new month has begun. */
+  /** Makes the months that aren't there yet: at first all of them, later one for each month that has begun since. */
   private _makeMonths(firstDay: string): void {
     const last = this.months.at(-1);
     const first = last ? DateUtils.nextMonth(last.month) : DateUtils.apiDayParse(firstDay);
@@ -140,7 +143,7 @@ export class ClockInData extends ChangeNotifier {
     return this.weeks.findIndex(({ monthItem, weekIndex }) => monthItem === month && weekIndex === row);
   }
 
-  /** The record of a day, loaded once and kept. If that failed, it loads again when the day is chosen again. */
+  /** The record of a day. It loads when it is first asked for or, if that failed, when the day is chosen again. */
   recordOf(day: string, firstWords?: number): DayRecord {
     const kept = this._dayRecords.get(day);
     if (kept && (kept.hasListeners || !kept.failure)) return kept;

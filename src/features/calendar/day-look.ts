@@ -10,14 +10,14 @@ export type DateCellStyle =
   | 'gift'
   /** The day has earned its check mark. */
   | 'learnedEnoughWords'
-  /** A day of another month, which isn't shown. */
+  /** A day of another month that has no record. It isn't shown. */
   | 'exclude';
 
 /** How the band behind a clocked-in day joins those beside it. */
 export type ClockedInUIStyle = 'circle' | 'leftHalfCircle' | 'rightHalfCircle' | 'fullSqure';
 
 export interface DayContext {
-  /** Whether the study screens show a daily target. Only then do finished plans and days in a row show. */
+  /** Whether the study screens show a daily target. Only then do days show finished plans, and a band for clock-ins. */
   isLearnTargetTest: boolean;
   /** yyyy-MM-dd */
   today: string;

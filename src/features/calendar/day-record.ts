@@ -67,10 +67,7 @@ export function stageCounts(answer: RespOfGetMyDailyRecord | null): number[] {
 
 /** What the learner did on a day, or has to review on a day to come. */
 export class DayRecord extends ChangeNotifier {
-  /**
-   * The last answer that came, which a failed load leaves in place: the totals of the day and the first page of its
-   * words.
-   */
+  /** The day's totals and the first page of its words, from the last answer. A failed load leaves them in place. */
   answer: RespOfGetMyDailyRecord | null = null;
   failure: LoadFailure | null = null;
   isLoading = false;

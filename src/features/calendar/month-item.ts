@@ -4,9 +4,10 @@ import { DateUtils } from '~/toolkit/date-utils';
 export interface DayItem {
   /** yyyy-MM-dd */
   dateTimeStr: string;
-  /** What the service knows of the day. Unset until the month is loaded, and always for a day of another month. */
+  /** What the service knows of the day, once that is loaded. The study calendar sets it only in the day's own month. */
   clockInRecord?: ClockInRecord;
-  // Compared with the service's today and the learner's first day. Unset if there is no record.
+  // The day compared with the service's today and the learner's first day. Only the study calendar sets these, together
+  // with the record.
   isPast?: boolean;
   isFuture?: boolean;
   isBeforeInstalled?: boolean;
@@ -16,8 +17,8 @@ export interface DayItem {
 export const monthStrOf = (day: string) => day.slice(0, 7);
 
 /**
- * A month as a calendar shows it: whole weeks from Sunday to Saturday, with the days of its neighbours at both ends.
- * Its days are texts, for a `Date` becomes another day when the phone comes to another time zone.
+ * A month as a calendar shows it: whole weeks from Sunday to Saturday, so that it may begin and end with days of its
+ * neighbours. Its days are texts, for a `Date` becomes another day when the phone comes to another time zone.
  */
 export class MonthItem {
   /** The days by their dates (yyyy-MM-dd), in order. */

@@ -54,13 +54,13 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
   /** Folds or unfolds a calendar that the mouse wheel or a key has left half folded. */
   private readonly _settleTimer = this.own(new Timer(200, () => this._settle()));
-  /** Loads the chosen day's record a moment later, since the phone is busy while a page turns. */
+  /** Begins to load the chosen day's record, even if the month or week still turns and the day isn't shown yet. */
   private readonly _recordTimer = this.own(
     new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)),
   );
   /**
-   * These two timers choose the month that the pager has turned to, and show the chosen day. They do so right after a
-   * frame, since the frames that move a page have little time left.
+   * These two timers choose the month that the pager has turned to, and show the chosen day. They do so between two
+   * frames, since the frames that move a page have little time left.
    */
   private readonly _followMonthTimer = this.own(new Timer(0, () => this._followMonth()));
   private readonly _showDayTimer = this.own(new Timer(frameTime, () => this._showDay()));
@@ -227,8 +227,8 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     });
 
   /**
-   * Builds the month in view first, and those beside it a frame later. While the pager turns, all are built at once,
-   * since each is soon in view.
+   * Builds the month in view first, and those beside it in the next frames. While the pager turns, all are built at
+   * once, since each is soon in view.
    */
   private readonly _buildMonth = (index: number) => {
     const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
@@ -313,7 +313,7 @@ interface WeekProps {
   onDayTapped(day: DayItem): void;
 }
 
-/** A row that is drawn anew when its month's records come, or when the chosen day comes to it or leaves it. */
+/** A row. It is drawn again when its month's records come, or when the chosen day in it changes. */
 function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
   useReading(data, () => week.monthItem.revision);
   return (

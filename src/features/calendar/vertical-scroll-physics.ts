@@ -12,8 +12,8 @@ const restVelocity = 20;
 const glideTolerance = { distance: 0.5, velocity: 1 };
 
 /**
- * A calendar that is let go half-way folds or unfolds by itself. What lies below it scrolls freely, and comes to rest
- * no higher than right below the folded calendar.
+ * A calendar that is let go half-way folds or unfolds by itself. What lies below it scrolls freely, but a fling there
+ * doesn't unfold the calendar.
  */
 export class VerticalScrollPhysics extends ScrollPhysics {
   constructor(

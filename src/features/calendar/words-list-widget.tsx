@@ -131,7 +131,7 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
     AppLogUtil.onEventV3('click_button', { button_type: 'add_to_new_words_book', position: logName });
   };
 
-  /** Whether a word begins a group: those of one verdict, or of one stage. */
+  /** Whether a word begins a group: the words of one verdict, or of one stage. */
   private _beginsGroup(index: number): boolean {
     const word = this.props.words.rows[index];
     const previous = this.props.words.rows[index - 1];

@@ -76,7 +76,6 @@ test.each([
   onTestFinished(() => clock.set(null));
   await beginRound(2);
   expect(service.countOf('BeginSecureGame')).toBe(0);
-  // With -1, the phone's clock was put back after the round.
   clock.set(clock.now() + direction * 301_000);
   await beginRound(2);
   service.host.answers['connectivity check'] = 'none';

@@ -31,7 +31,7 @@ let startCount = 0;
 let answered: Promise<unknown> = Promise.allSettled([]);
 
 /**
- * Begins a round, which uses up a free chance or coins. For the service, the round that is played is the one whose
+ * Begins a round, which may use up a free chance or coins. For the service, the round that is played is the one whose
  * request arrived last. So if the learner has left another round while it was loading, the request for that has to be
  * answered first. If that takes longer than `lostAfter`, no round begins.
  */

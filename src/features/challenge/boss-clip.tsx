@@ -15,7 +15,7 @@ export interface BossClipProps {
   /** Milliseconds for which the cover is shown if there is no clip. */
   stillTime: number;
   videoScenarioType: VideoScenarioType;
-  /** Called once, with true when the clip has played to its end, and with false when it was given up. */
+  /** Called once: with true when the clip has played to its end, and with false if it fails or there is none. */
   onOver(hasPlayed: boolean): void;
 }
 
@@ -69,8 +69,8 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   }
 
   /**
-   * Plays on. The player paused by itself when something covered the clip, but `value` may not tell that yet, so it
-   * isn't asked.
+   * Plays on. `VideoPlayerWidget` has paused the clip when something covered it. The controller's `value` may not tell
+   * that yet, so it isn't checked.
    */
   protected override onResume() {
     if (this._isClipOver) return;

@@ -46,7 +46,7 @@ const people = [
 
 const personOf = (bossId: number) => people[bossId - 1];
 
-/** The name of an opponent for the analytics. All opponents who are yet to come share one. */
+/** The name of an opponent for the analytics. All whom the client doesn't know share one. */
 export const bossLogName = (bossId: number) => personOf(bossId)?.logName ?? 'to_unlock';
 
 /** The name of the small picture of an opponent. */
@@ -58,7 +58,7 @@ export interface BossIntro {
   clip: string;
   /** The picture before the clip: one of the client's own, or one in the service's storage. */
   start: { bundled: string } | { stored: string };
-  /** The picture after the clip, until the page of the round opens. */
+  /** The picture from the end of "ready, go" until the page of the round opens. */
   end: string;
   /** The picture that flies into the opponent's portrait as that page opens. */
   flying: string;

@@ -2,8 +2,8 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The song of the challenge game, from the moment in which its hall opens until it closes. The learner may mute it, and
- * a page may keep it off while it lies over the hall. It tells its listeners when it begins and ends.
+ * The song of the challenge game, which plays from the opening of the game's hall until that closes. The learner may
+ * mute it, and a page over the hall may keep it off. Its listeners are told when it starts and stops.
  */
 export class ThemeSongUtil extends ChangeNotifier {
   /** All halls share one song: a link may open a second hall above the first. */
@@ -30,7 +30,7 @@ export class ThemeSongUtil extends ChangeNotifier {
     return this._isPlaying;
   }
 
-  /** Pauses the song. With `disablePlaying`, it stays off until `play` is called with one of its options. */
+  /** Pauses the song. With `disablePlaying`, it stays off until `play` gets one of its options or the hall closes. */
   pause({ disablePlaying = this._isDisabled } = {}): void {
     this._isDisabled = disablePlaying;
     this._setPlaying(false);

@@ -20,7 +20,7 @@ const zeroY = 200;
 const percentHeight = 1.93;
 
 export interface EbbingHausMemoryLineProps {
-  /** The learner's own curve: the percents remembered so many days after learning. */
+  /** The learner's own curve: `y` percent of the words are remembered `x` days after learning. */
   myForgetCurvePoint?: readonly CurvePoint[];
   /** Days since the learner first used the client. The curve beyond them is only expected, and drawn with dashes. */
   myStudyTotalDays?: number;
@@ -98,7 +98,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
 const describeCurve = (name: string, points: Point[]) =>
   points.length ? `${name}：${points.map(({ day, percent }) => `${day}天${percent}%`).join('，')}。` : '';
 
-/** Dashes of two pixels, with gaps of at least two. A dash stands at each end of the line. */
+/** Dashes of two pixels, with gaps of at least two. The line begins and ends with a dash, if there is room for two. */
 export function dashesOf(length: number): [dash: number, gap: number] {
   const count = Math.floor((length + 2) / 4);
   return [2, count > 1 ? (length - 2 * count) / (count - 1) : length];

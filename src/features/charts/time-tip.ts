@@ -3,7 +3,7 @@ import type { TrianglePointerWidgetProps } from '~/kit/display/triangle-pointer-
 export const tipWidth = 84;
 export const tipHeight = 50;
 const pointerLength = 6;
-/** Pixels between the pointer and the middle of its point, so that the ring around the point stays free. */
+/** Pixels between the tip of the bubble's pointer and the centre of the selected dot, so that they don't touch. */
 const gap = 5.5;
 /** The least distance between a corner of the bubble and its pointer, in pixels. */
 const cornerRoom = 14;

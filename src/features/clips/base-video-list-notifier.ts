@@ -6,7 +6,6 @@ import { ItemCellDataWrapper } from './item-cell-data-wrapper';
 
 export enum LoadStatus {
   COMPLETE = 'COMPLETE',
-  /** The last request brought no clips. */
   NO_NEW_DATA = 'NO_NEW_DATA',
   LOADING = 'LOADING',
 }

@@ -20,7 +20,7 @@ export interface ClipFrameProps {
 /** `memo` spares the player all changes of the layers over the clip. */
 const Player = memo(VideoPlayerWidget);
 
-/** A clip and the layers over it. Until the clip has a player, an empty box takes the taps that play it. */
+/** A clip and the layers over it. While the clip has no player, an empty box takes the taps that play it. */
 export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps) {
   const { controller, loadingBar } = clip;
   const height = useReading(windowMetrics, VideoItemUtil.getVideoHeight);

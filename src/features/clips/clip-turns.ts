@@ -14,7 +14,7 @@ const mostPlayers = 2;
 
 /** Lets only one clip of all lists and pagers play at a time. Only the last two that have played keep a player. */
 class ClipTurns {
-  /** The clips that have a player, in the order in which they have played. */
+  /** The clips that have played last, in that order. Only they may have a player. */
   private _clips: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
   /** Counts the calls of `take` and `stop`, so that a caller can tell later whether there has been another call. */
@@ -38,16 +38,13 @@ class ClipTurns {
     this._mobileData.warn();
   }
 
-  /**
-   * Pauses the clip that plays, because the learner leaves the clips or listens to a word. A clip that was paused
-   * before no longer shows its position.
-   */
+  /** Pauses the clip that plays, because the learner leaves its list or listens to a word. */
   stop(): void {
     this.turn++;
     for (const clip of this._clips) clip.onOtherPlays();
   }
 
-  /** Forgets a clip that has no player any more. */
+  /** Forgets a clip whose widget has gone. */
   leave(clip: TurnTaker): void {
     this._clips = this._clips.filter((other) => other !== clip);
   }

@@ -86,7 +86,7 @@ export class ClipPhone {
 
 type Line = MessageInitShape<typeof SubtitleSchema>;
 
-/** Lines of two seconds each. */
+/** Lines of subtitles. One begins every two seconds. */
 export const linesOf = (...texts: string[]): Line[] =>
   texts.map((source, index) => ({
     beginTime: 2000 * index,

@@ -38,8 +38,8 @@ const shareSize = '~300x300.jpg';
 const Subtitles = memo(VideoScriptLayer);
 
 /**
- * A clip that takes turns with others: one of a list, or of the pager over it. It has a player only from when it first
- * plays until two others have played.
+ * A clip that takes turns with others: one of a list, or of the pager over it. It gets a player when it plays, and
+ * loses it at the latest when two others have played.
  */
 export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipScope<P> implements TurnTaker {
   controller: VideoPlayerController | null = null;

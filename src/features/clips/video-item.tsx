@@ -36,7 +36,7 @@ const progressColors = { played: '#f8a100', buffered: '#ffffff80', background: '
 export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private _list!: VideoListPlayback;
-  /** How often the clip has come to its end since it was started. */
+  /** How often in a row the clip has come to its end. */
   private _completions = 0;
 
   get element(): HTMLDivElement {

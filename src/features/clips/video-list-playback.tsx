@@ -25,7 +25,7 @@ export interface VideoListPlaybackProps {
   scriptNotifier: VideoScriptLanguageNotifier;
   /** The list, in the words of the analytics. */
   source: 'feed' | 'search';
-  /** Stands out in titles and subtitles. */
+  /** The searched text, which stands out in titles and subtitles. */
   keyword?: string | undefined;
   /** Called when the learner is near the end of the list, perhaps many times in a row. */
   onNearEnd(): void;

@@ -4,7 +4,7 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './balance-header.module.css';
 
-/** The height of the header without the status bar, in pixels. */
+/** The height of the header in pixels, without its `topInset`. */
 export const headHeight = 200;
 
 export interface BalanceHeaderProps {

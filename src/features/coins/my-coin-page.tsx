@@ -48,9 +48,9 @@ import { EquipmentLogManager, logRowsInSight, TaskLogManager } from './seen-rows
 import { TaskCenterView, tasksToShow } from './task-center-view';
 import { Withdrawals, withdrawalClosed } from './withdrawal';
 
-/** Milliseconds after a load in which the tab doesn't load again when it is chosen. */
+/** When the tab is chosen more than this many milliseconds after a load, the page loads again. */
 const freshFor = 30_000;
-/** Milliseconds that a load waits for an unfinished withdrawal to be closed, which may bring coins back. */
+/** The most milliseconds that `_load` waits for an unfinished withdrawal to be closed, which may bring coins back. */
 const withdrawalTimeout = 1000;
 /** Pixels of scrolling after which the strip behind the status bar turns white. */
 const whiteFrom = 50;
@@ -60,7 +60,7 @@ const offerHeight = 140;
 
 const physics = new ClampingScrollPhysics();
 
-/** The home page's third tab: what a learner has earned by studying, what earns more, and what it buys. */
+/** The home page's third tab: the learner's coins, what earns more of them, and what they buy. */
 export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _bannerBox = createRef<HTMLDivElement>();

@@ -99,7 +99,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
 
   private async _confirm({ coins }: WithdrawPacket): Promise<boolean> {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'cash_out' });
-    // The zero-width space lets a line end before the number. Without it, the next line would begin with the comma.
+    // The zero-width space lets a line end before the number. Otherwise, it could end between the number and 奖学金.
     const title = `提现成功前将冻结\u200b${coins}奖学金，是否确认提现？`;
     const isSure = await ask(this, { title, positive: '确定' });
     AppLogUtil.onEventV3('click_button', { content: 'cash_out', button_type: isSure ? 'ensure' : 'cancel' });

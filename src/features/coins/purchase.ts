@@ -19,7 +19,7 @@ import { RevenueType, withdrawalEvent } from './coin-records';
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
 const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
-/** Milliseconds after a lost answer until the client checks by itself what became of the order. */
+/** Milliseconds from one check of a new open order to the next, and between two tries to close a withdrawal. */
 export const askAgainAfter = 30_000;
 /** Milliseconds in which an order reaches the service, if at all. */
 export const arrivesWithin = 300_000;
@@ -50,7 +50,7 @@ interface OpenOrder {
   /** The purchases of the same ware that the service listed before this order. */
   earlier: bigint[];
   time: number;
-  /** Whether the order may still reach the service. */
+  /** Whether the order may have left the phone. If the request failed at once, it hasn't. */
   isOnItsWay: boolean;
 }
 
@@ -151,7 +151,7 @@ class Till {
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
     else {
       this._again.start(clamp(age, askAgainAfter, longestPause));
-      // Stops a new order while the open one may still arrive: the learner would pay for both.
+      // For a while, stops a new order if the open one may still arrive: the learner would pay for both.
       return order.isOnItsWay && age < longestAnswerTime ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
@@ -171,7 +171,7 @@ export class Purchases {
     return till.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
   }
 
-  /** Finds out what became of orders whose answers never came, and tells the learner which went through. */
+  /** Finds out what became of orders whose answers never came, and tells the learner if one went through. */
   async settle(): Promise<void> {
     await Promise.all([this._gifts.settle(), this._aids.settle()]);
   }

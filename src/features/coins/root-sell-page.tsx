@@ -70,7 +70,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
   private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
-  /** Loaded before the learner wants to buy, so that the sheet with the prices opens at once. */
+  /** Usually loaded before the learner taps the button, so that the sheet with the prices opens at once. */
   private readonly _prices = this.own(
     new Loader(() => purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins)),
   );

@@ -56,8 +56,8 @@ const titleHeight = 56;
 const rowHeight = 79;
 
 /**
- * Tells the analytics of the tasks and study aids that have come into sight. Their places are calculated from fixed
- * heights, since measuring them would slow down scrolling.
+ * Tells the analytics of the tasks and study aids that have come into sight. Their places are estimated from fixed
+ * heights, not measured.
  */
 export function logRowsInSight({ pixels, viewportDimension }: ScrollMetrics, rowsTop: number): void {
   const tasksTop = rowsTop + titleHeight;

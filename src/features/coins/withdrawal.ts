@@ -63,7 +63,7 @@ export class Withdrawals {
     Alog.info('test-test', '_rollbackWithdraw');
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
-    // Closes it once more later, since an order whose answer was lost may reach the service only after this.
+    // A withdrawal whose answer was lost may reach the service only after this, and has to be closed again later.
     if (!reply || clock.since(time) < arrivesWithin) this._again.start();
     else void orderTime.save(0);
     if (reply) serviceChanges.coins.notifyListeners();

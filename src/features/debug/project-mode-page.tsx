@@ -37,7 +37,7 @@ import { TestEntryList } from './test-entry-list';
 interface Switch {
   title: string;
   setting: Preference<boolean>;
-  /** For a setting that is read only at the start: ends the app after a change, so that the new value counts. */
+  /** Runs after a change. It ends the app where the new value counts only from the next start on. */
   apply?: (isOn: boolean) => void;
 }
 
@@ -90,7 +90,7 @@ export class ProjectMode extends StatefulWidget {
     });
   }
 
-  /** Switches the check of analytics events on or off. The host sends them to the typed address, until the app ends. */
+  /** Switches the check of analytics events on or off. While it is on, the host sends them to the typed address. */
   private readonly _setAppLogVerify = async () => {
     const isOn = !this._isVerifyingEvents;
     const url = isOn ? this._verifyUrl.value.trim() : '';

@@ -180,7 +180,7 @@ const vocExercise = {
   predictResultList: [1, 4, 1, 2].map((days, result) => ({ result, tips: `根据遗忘曲线，${days}天后复习` })),
 };
 
-/** The fields that all questions about a word have in common. */
+/** Fields of a question about a word. */
 const about = (vocabulary: Name) => ({ vocId: words[vocabulary].vocId, studyTime, tips: '第1个记忆周期' });
 
 const matched = (['bathroom', 'trench', 'platform', 'possibility'] as const).map(metaOf);

@@ -5,7 +5,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './debug.module.css';
 import { DebugPage, Entries, SmallButton } from './debug-page';
 
-/** Opens links as if they had come from outside: any that is typed, or one of these. */
+/** Opens links: any that is typed, or a sample. */
 export class SchemaTest extends StatefulWidget {
   private readonly _schema = this.own(new TextEditingController());
 

@@ -7,8 +7,8 @@ export class ChannelTabs extends ChangeNotifier {
   /** The channel that the learner sees, or is being brought to. */
   readonly channelPageNotifier = new ValueNotifier(0);
   /**
-   * The slide from one channel to another after a tap on a tab; null while there is none. Meanwhile the page of the old
-   * channel stands at the index `oldPageAt`.
+   * The slide from one channel to another after a tap on a tab; null while there is none. During the slide, the page of
+   * the old channel stands at the index `oldPageAt`, right beside the new one.
    */
   private _slide: { from: number; to: number; oldPageAt: number } | null = null;
 

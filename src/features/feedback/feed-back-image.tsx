@@ -13,7 +13,7 @@ import styles from './feed-back-image.module.css';
 const restPadding = 1;
 /** How many pixels down the picture follows the finger. */
 const longestPull = 100;
-/** The picture closes if the finger lets go of it more than this many pixels further down. */
+/** The picture closes if it is let go more than this many pixels below where the pull began. */
 const closingPull = 60;
 
 /** A picture on a black screen. The learner can zoom it, save it, and pull it down to close it. */

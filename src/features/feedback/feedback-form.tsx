@@ -100,7 +100,7 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
     this._height = this._focus.element?.offsetHeight ?? 0;
   }
 
-  /** Keeps the line that is being written above the keyboard. */
+  /** Keeps the end of the box above the keyboard when the box has grown with its text. */
   override didBuild() {
     const height = this._focus.element?.offsetHeight ?? 0;
     if (height > this._height && this._end.current) void this.find(KivoSpecialScrollable)?.reveal(this._end.current);

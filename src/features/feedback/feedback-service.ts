@@ -15,7 +15,7 @@ export interface FeedbackEntry {
   id: bigint;
   content: string;
   imageUrl: string | null;
-  /** When it was written, in milliseconds since the epoch; null when nobody knows. */
+  /** When it was written, in milliseconds since the epoch; null if the service doesn't say. */
   time: number | null;
   /** Whether the service wrote the entry. If not, the learner did. */
   isReply: boolean;

@@ -19,13 +19,13 @@ import { type BookPlan, loadBookPlan } from './load-book-plan';
 const sideMargins = 54;
 
 interface DictionaryIntroProps {
-  /** The books are a page of their own with a title bar, and not a layer of the welcome. */
+  /** Whether this is a page of its own with a title bar, and not a layer of the welcome. */
   showAppBar?: boolean;
   /** Goes on with the plan for the chosen book. Until the promise resolves, no other book can be chosen. */
   onChosen(chosen: BookPlan, dictionary: BuildContext): Promise<unknown>;
 }
 
-/** All word books of the service, from which a newcomer chooses the first one. */
+/** All word books of the service, from which a newcomer chooses one to begin with. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
   /** Loads again when the learner's books change, since the covers show which book is being studied. */
   protected override get shownData() {

@@ -16,8 +16,8 @@ interface GradualRowsProps {
 const Row = memo(TickerMode);
 
 /**
- * Rows inside a scroll view. They are built one by one, a frame apart, even those out of sight: so no frame takes long,
- * and scrolling builds no rows. Rows far below the screen rest, and load no pictures yet.
+ * Rows inside a scroll view. They are built one by one, a frame apart, even those below the screen: so no frame takes
+ * long, and scrolling builds no rows. Rows far below the screen rest, and load no pictures yet.
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _position: ScrollPosition | null = null;

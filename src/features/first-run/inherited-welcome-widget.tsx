@@ -21,7 +21,7 @@ const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
 /** Milliseconds that the clip may stand still. After that, the layer that it leads up to is shown at once. */
 const clipStallTimeout = 5000;
-/** Milliseconds until the code of the first study begins to load. By then the clip plays, and leaves time for it. */
+/** Milliseconds from the welcome's start until the first study's code begins to load, so that the clip loads first. */
 const prepareDelay = 3000;
 /** Milliseconds that the clip needs to jump to its next part. Meanwhile, the layer over it stays. */
 const seekTime = 300;
@@ -60,7 +60,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   };
 
   private _positionMs = 0;
-  /** Whether the clip has come to the end of the stage's part, and rests. */
+  /** Whether the stage's part of the clip is over: it has ended, was skipped or doesn't play. */
   private _isClipOver = this.currentStage === VOCABULARY_RESULT;
   private _isTestDescribed = false;
   private readonly _stallTimer = this.own(
@@ -90,7 +90,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   private readonly _followClip = () => {
     const { isPlaying, position } = this.props.controller.value;
     const { start, rest } = stageTimes[this.currentStage];
-    // Ignores positions before this stage's part: the clip may still be jumping there.
+    // Ignores positions before this stage's part: the clip may still be jumping to it.
     if (!isPlaying || this._isClipOver || position < start) return;
     if (position !== this._positionMs) this._stallTimer.start();
     this._positionMs = position;
@@ -163,7 +163,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     if (!this._isClipOver) this._play();
   }
 
-  /** Opens the home page if somebody has used the client on this phone before. Returns whether it does. */
+  /** Opens the home page if it turns out that the phone needs no welcome. Returns whether it does. */
   async leaveIfKnown(): Promise<boolean> {
     const isKnown = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
     if (isKnown) KivoRouter.navigatorBackToHomeNewCreate(this);
@@ -189,7 +189,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     }
   }
 
-  /** Goes back to where the book was chosen. */
+  /** Goes back from the plan to the books. */
   changeBook(): void {
     this.changingBook = true;
     this.show({

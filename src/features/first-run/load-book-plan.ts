@@ -9,7 +9,7 @@ import { PlanStatus } from '../books/plan-saving';
 
 export interface BookPlan {
   plan: UserVocPackagePlan;
-  /** The service's answer that holds the plan. */
+  /** The whole answer, from which `BookDetailPage` shows the plan without a request of its own. */
   response: RespOfGetMyPackPlan;
 }
 

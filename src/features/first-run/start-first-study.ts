@@ -21,8 +21,8 @@ interface FirstStudyOptions {
 }
 
 /**
- * Saves the plan of a new book and opens its first study, for which nobody has to sign in. Resolves when that study is
- * closed. If there is no network or the plan can't be saved, a toast says so.
+ * Saves the plan of a new book and opens its first study, for which nobody has to sign in. If there is no network or
+ * the plan can't be saved, a toast says so.
  */
 export async function startFirstStudy(
   context: BuildContext,

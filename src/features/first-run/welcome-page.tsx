@@ -13,13 +13,13 @@ import { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import { Layers } from './layers';
 import { stageTimes, WelcomeStage } from './welcome-stage';
 
-/** The stage at which the welcome begins: where it was when the client was closed, or else the first one. */
+/** The stage at which the welcome begins: the one that the phone has stored, or else the first one. */
 function stageOf({ stage, plan }: LandingStageData): WelcomeStage {
   if (plan && (stage === LandingStage.bookChosen || stage === 2)) return WelcomeStage.STUDY_PLAN;
   return stage === LandingStage.vocabularyTested ? WelcomeStage.VOCABULARY_RESULT : WelcomeStage.WELCOME;
 }
 
-/** Meets a newcomer: the mascot speaks, and layers over the clip lead from a word book to the first study. */
+/** A newcomer's welcome: a clip of the mascot, with layers over it that lead from a word book to the first study. */
 export class WelcomePage extends StatefulWidget<{ landingData: LandingStageData }> {
   private readonly _stage = stageOf(this.props.landingData);
   private readonly _controller = VideoPlayerController.asset('assets/video/welcome.mp4');

@@ -8,7 +8,7 @@ export interface ArcConfig {
   arcColors: string[];
   label: string;
   count: number;
-  /** What `onTab` is told when the label is tapped. */
+  /** How well the learner knows the words of this share. A tap on the label gives it to `onTab`. */
   position: Position;
   onTab?(position: Position): void;
 }

@@ -5,7 +5,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './completed-card.module.css';
 import { studyTopCardBottomContainer } from './study-top-card-bottom-container';
 
-/** Shown in place of the day's numbers once the whole word book is learned. */
+/** Shown in place of `BookProgress` once the whole word book is learned. */
 export class CompletedCard extends StatefulWidget<{ finishStat: FinishVocPackageStat | undefined }> {
   override initState() {
     AppLogUtil.onEventV3('cell_show', { cell_type: 'book_finished' });

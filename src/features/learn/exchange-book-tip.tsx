@@ -13,7 +13,7 @@ export interface ExchangeBookTipProps {
 const width = 183;
 const margin = 12;
 
-/** Says once where to choose another word book. The next touch hides the tip, and otherwise works as usual. */
+/** Says where to choose another word book. The next touch hides the tip, and otherwise works as usual. */
 export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   private _isVisible = false;
   private _wasShown = false;
@@ -24,7 +24,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   }
 
   override didUpdateWidget(old: ExchangeBookTipProps) {
-    // Tests the old value, so that the tip shows one update after the book was finished.
+    // Shows the tip not in the update that brings the finished book, but in the next one.
     if (old.isExchangeShow && !this._wasShown) this._show();
   }
 

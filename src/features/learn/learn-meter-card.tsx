@@ -25,7 +25,7 @@ import { bookOf, TopTitle, titleOf } from './top-title';
 export interface LearnMeterCardProps {
   data: RespOfGetMyStudy;
   learnVisibilityDetector: LearnVisibilityDetector;
-  /** Opens the study session. The promise settles when that has ended. */
+  /** Opens a study session. The promise settles once the session's first page has gone. */
   onTapStudyCallback(options: { isRelearn: boolean }): Promise<void>;
 }
 

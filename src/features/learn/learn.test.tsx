@@ -27,7 +27,7 @@ async function signOut(): Promise<void> {
   await rest(client.box);
 }
 
-/** A learner's study, told apart by the book's title. */
+/** An answer to `GetMyStudy`. By the book's title, tests see which answer the tab shows. */
 const study = (title: string, fields: object = {}) => ({
   status: 1,
   todayClockIn: 1,

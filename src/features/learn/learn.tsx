@@ -37,7 +37,7 @@ import { LearnVisibilityDetector } from './learn-visibility-detector';
 import { StudyStatus } from './study-status';
 import { WeekAttendance } from './week-attendance';
 
-/** How often, in all, the tab repeats a failed load by itself. */
+/** How many failed requests the tab repeats after `retryDelay`, in all its loads together. */
 const maxRetries = 3;
 const retryDelay = 500;
 /** Milliseconds after the tab's data has come until the code of a study session begins to load. */
@@ -93,7 +93,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
 
   override didPushNext() {
     const above = routeOf(this)?.navigator?.currentRoute;
-    // Below a dialog or a sheet the tab stays in sight.
+    // Below a dialog or a sheet, the tab can still be seen.
     if (!(above instanceof ModalRoute)) this._learnVisibilityDetector.value = false;
   }
 

@@ -27,7 +27,7 @@ export interface ReviewEntryCardProps {
   reviewUnit: ReviewUnit | null | undefined;
 }
 
-/** The way to the review, with the words that are due. It fills its box; the page around it draws the frame. */
+/** The way to the review, with the words that are due. It fills its box; the widget around it draws the frame. */
 export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
   private readonly _tryJumpToReview = async () => {
     // `page` outlives this card: a sign-in on the way builds the tab anew, for another learner.

@@ -20,7 +20,7 @@ export interface ReviewEntryWordSwiperProps {
   vocExplainLines: 1 | 2;
 }
 
-/** Shows the words that are due one after the other. */
+/** Shows the words for the next review, one at a time. */
 export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperProps> {
   /** How many words came before the present one. It counts on when the list begins again. */
   private _wordNumber = 0;
@@ -32,7 +32,7 @@ export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperP
     ),
   );
 
-  /** While the card is out of sight, the words don't change. */
+  /** While another page or tab hides the card, the words don't change. */
   override didChangeDependencies() {
     this.watch(TickerMode);
     this._play();

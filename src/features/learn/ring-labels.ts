@@ -3,7 +3,7 @@ import type { ArcConfig } from './arc-config';
 /** Arcs whose labels share one line to the ring. */
 export type LabelGroup = [ArcConfig, ...ArcConfig[]];
 
-/** Labels that lie at least so many pixels apart in height needn't share a line. */
+/** Labels on one side of the ring share a line if they lie fewer pixels apart in height. */
 const labelMinYMargin = 40;
 /** Pixels from one label of a group to the next. */
 const labelStep = 28;
@@ -36,8 +36,8 @@ export function angleOf(group: LabelGroup): number {
 }
 
 /**
- * Pixels from a group's line down to one of its labels. At the top of the ring, the labels stand below the line; at its
- * bottom, above it.
+ * Pixels from a group's line down to one of its labels. At the top of the ring, the first label stands at the line, and
+ * the others below it; at the bottom, above it.
  */
 export function labelDy(index: number, angle: number, groupSize: number): number {
   const fromTop = Math.min(angle, 2 * Math.PI - angle);

@@ -9,8 +9,9 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
 import styles from './straight-progress-bar.module.css';
 
-/** Milliseconds in which the bar grows by a whole unit, and by a few words. */
+/** Milliseconds in which the bar grows by a whole unit. */
 const fullUnitDuration = 1500;
+/** Milliseconds that the bar waits before it grows. Its first growth takes at least as long. */
 const minAnimationDuration = 500;
 /** Milliseconds after which an animation that hasn't ended is cut short. */
 const watchDogDuration = 5000;

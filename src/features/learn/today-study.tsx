@@ -130,7 +130,6 @@ function wordsOf({ userVocPack, vocPackage }: RespOfGetMyStudy) {
   return { done: dailyTotalStudyCount, planned: dailyPlanCount };
 }
 
-/** Whole minutes, and at least one once the learner has begun. */
 function minutesOf(seconds: number): number {
   return seconds > 0 ? Math.max(1, Math.floor(seconds / 60)) : 0;
 }

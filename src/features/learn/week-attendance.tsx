@@ -13,7 +13,7 @@ import { MonthItem } from '../calendar/month-item';
 import { LearnData } from '../session/learn-data';
 import styles from './week-attendance.module.css';
 
-/** Milliseconds from the badge's first showing until it goes. It goes earlier if it has led to the calendar. */
+/** Milliseconds after its first showing in which the badge may show again, unless it has led to the calendar. */
 const badgeTime = 24 * 60 * 60 * 1000;
 const badgeUsed = -1;
 

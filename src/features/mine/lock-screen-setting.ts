@@ -7,7 +7,7 @@ import { androidDevice } from '~/host/device';
 export const isOpenLockScreen = new Preference(SpKeys.isOpenLockScreen, false);
 export const isOpenNotification = new Preference(SpKeys.isOpenNotification, true);
 
-/** The first Android SDK level on which an app needs a permission to lie over other apps, also on the lock screen. */
+/** The first Android SDK level on which words on the lock screen need the permission to lie over other apps. */
 const floatingWindowSdk = 29;
 
 export interface LockScreenPermission {

@@ -36,7 +36,7 @@ import { TaskManager } from '../tasks/task-manager';
 import styles from './mine-profile-page.module.css';
 import { UnbindThirdAccountPage } from './unbind-third-account-page';
 
-/** What the learner is told if a WeChat account can't be bound, by the error code of the account service. */
+/** What the learner is told if a WeChat account can't be bound, by the code of the error. */
 const bindFailures: Record<string, string> = {
   '1030': '该微信号已绑定在其他账号下，如需绑定，请使用微信登录知岚，在编辑资料页面解绑该微信号',
   '1041': '当前账户已绑定其他微信号，请尝试重启APP以刷新账户资料信息',
@@ -50,7 +50,7 @@ declare module '~/kit/router/routes' {
 
 /** Who the learner is: picture, name, gender, and the accounts that sign them in. */
 export class MineProfilePage extends LifecycleState {
-  /** The picture that was saved during this visit, as it lies on the phone. */
+  /** The address of the picture that was saved during this visit, as it lies on the phone. */
   private _avatar: string | null = null;
   private _hasNewName = false;
   /** Pictures are saved in the order in which they were picked. */

@@ -15,10 +15,10 @@ import { DateUtils } from '~/toolkit/date-utils';
 
 const defaultRemindTime = '10:00';
 
-/** The time that was last chosen on this phone. */
+/** The time of the reminder that was last saved on this phone. */
 const lastRemindTime = new Preference<string>(SpKeys.remindTime, defaultRemindTime);
 
-/** The daily reminder, which the service sends. It is on only while the phone lets it through. */
+/** The switch and the time of the daily reminder, which is on only while the phone lets it through. */
 export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private _isReminderWanted = false;
   /** The time of the reminder. It is empty if the service has none: then `lastRemindTime` counts. */

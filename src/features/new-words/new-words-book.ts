@@ -10,7 +10,7 @@ import type { BuildContext } from '~/toolkit/widget';
 
 /**
  * What has changed in the learner's new-words book while the client runs. Words that were loaded before still have the
- * service's old marks, so every widget that shows a word asks here.
+ * service's old marks, so widgets ask here whether a word is in the book.
  */
 class NewWords extends ChangeNotifier {
   /**
@@ -69,8 +69,8 @@ export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
 }
 
 /**
- * Puts words into the new-words book, or takes them out, while the learner waits on a page. A toast tells how it went.
- * Returns whether it was done.
+ * Puts words into the new-words book, or takes them out, while the learner waits on a page. A toast tells how it went;
+ * with `tellsFailureOnly`, only if it failed. Returns whether it was done.
  */
 export async function changeNewWords(
   page: BuildContext,

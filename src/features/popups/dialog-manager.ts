@@ -84,7 +84,7 @@ export class DialogManager {
     await homePopups.find((popup) => popup.isDue(moment))?.show(context, moment);
   }
 
-  /** Whether the learner uses the client for the first day. */
+  /** Whether the client was first started on this phone today. */
   async isFirstDay(): Promise<boolean> {
     return isFirstDay(await SpUtil.getInstance());
   }

@@ -53,7 +53,7 @@ test('a new record is celebrated once, from the second day on', async () => {
   expect(await celebrate(day + 2, 1870, 120)).toMatch('120词');
   expect(await celebrate(day + 4, 1870, 120)).toBe('');
   expect(await celebrate(day + 5, 1870, 121)).toMatch('121词');
-  // A record within a minute of the last toast gets none, not even later.
+  // A record within a minute of the last toast gets no toast, not even later.
   expect(await celebrate(day + 5.5, 1870, 122)).toBe('');
   expect(await celebrate(day + 9, 1870, 122)).toBe('');
   expect(preferences.getInt(SpKeys.maxLearnWordsSp, 0)).toBe(122);

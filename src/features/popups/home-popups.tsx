@@ -39,7 +39,7 @@ export interface PopupMoment {
 
 interface HomePopup {
   isDue(moment: PopupMoment): boolean;
-  /** Opens the pop-up at once. The promise resolves when it is closed. */
+  /** Opens the pop-up at once. The promise resolves when another one may open. */
   show(context: BuildContext, moment: PopupMoment): Promise<void>;
 }
 
@@ -89,7 +89,7 @@ const clockIn: HomePopup = {
 const team: HomePopup = {
   isDue: (moment) => isLearnerOnLearnTab(moment) && Boolean(moment.messages.getGroupData()),
   async show(context, { messages }) {
-    // `messageWidget` scrolls, `message` is cut after six lines, and a teammate's message may be longer.
+    // `messageWidget` scrolls, while `message` is cut after six lines, which may not hold the whole text.
     const message = <WholeWords text={messages.getGroupData() ?? ''} style={{ textAlign: 'center' }} />;
     void messages.readGroupMessage();
     await showToLearner(context, () => <KivoDialog messageWidget={message} positive="我知道了" />);

@@ -20,7 +20,7 @@ const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, logi
 let manager: MessageManager;
 let lastId = 9007199254740993n;
 
-/** A message arrives that was sent later than those before it. */
+/** Has a message arrive that was sent later than those before it, and gives its id. */
 async function receive(messageType: MessageType, payload: object | string, change = {}): Promise<bigint> {
   const messageId = ++lastId;
   await manager.onMessageArrive({
@@ -36,7 +36,7 @@ async function receive(messageType: MessageType, payload: object | string, chang
   return messageId;
 }
 
-/** A new start of the client, which has only what the phone keeps. */
+/** Has the manager begin anew, as after a restart of the client, with only what the phone keeps. */
 async function restart(): Promise<void> {
   manager.reload();
   await MessageManager.getInstance();

@@ -79,7 +79,7 @@ export class WsChannelManager {
   }
 }
 
-/** Fails for what is no integer. */
+/** Throws for what `BigInt` doesn't take, such as a fraction or null. */
 const integer = (value: unknown) => BigInt(value as string);
 
 const time = (value: unknown) => (value === undefined || value === null ? null : Number(integer(value)));

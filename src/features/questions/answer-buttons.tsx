@@ -11,7 +11,7 @@ import type { Question } from './question';
 
 export interface AnswerButtonsProps {
   question: Question;
-  /** The whole right spelling. With it there is a button that gives hints. */
+  /** The right spelling, which the last hint shows. Without it, there is no button for hints. */
   answer?: string;
 }
 

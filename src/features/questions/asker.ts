@@ -7,7 +7,7 @@ import { ExerciseLog } from './exercise-log';
 import { type SceneRules, scenes } from './scenes';
 import { sendStudyLog } from './study-logs';
 
-/** The session in which an answer is given, as the service numbers them. */
+/** The session in which an answer is given, as the service numbers it. */
 export enum AnswerSource {
   exercise = 0,
   review = 2,
@@ -19,7 +19,7 @@ interface Session {
   source: AnswerSource;
   /** Goes on to what follows a question. A second call for the same question, after a double tap, goes no further. */
   next(question: ExerciseDataWrapper): void;
-  /** Whether a question that is decided leads on by itself, without its answer sheet. */
+  /** Whether decided questions lead on by themselves, without their answer sheet, as far as `mayLeadOn` allows it. */
   shouldNext(): boolean;
   /** The text of the button that leads on. */
   nextText(): string;
@@ -35,7 +35,7 @@ export interface Asker extends Session, SceneRules {
   readonly answerLogs: Letter<'LogVocStudy'>[];
   /** Settles the result of one word, and tells the service. Only the first result of a word counts. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
-  /** Settles the result of a question, and of its words that have none yet. */
+  /** Settles the result of a question, and tells the service of those of its words that have no result yet. */
   decide(question: ExerciseDataWrapper, result: AnswerResult): void;
 }
 
@@ -66,8 +66,7 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     decide(question, result) {
       question.result = result;
       for (const word of question.words) {
-        // When a match is given up, the words left in it get no result, since nobody has answered them. The service is
-        // told of them all the same.
+        // When a match is given up, the words left in it get no result here. The service is told of them all the same.
         const isLeft = question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
         if (isLeft) tell(question, word, result);
         else asker.settle(question, word, result);

@@ -2,11 +2,11 @@ import type { Exercise, VocExercise, VocMeta } from '~/data/messages';
 import { type AnyQuestion, questionOf } from '../session/exercise-type';
 import type { AnswerResult } from './answer-result';
 
-/** One question of a session, with the learner's answer, which a finished question still shows when it opens again. */
+/** One question of a session, and how the learner has answered it so far. */
 export class ExerciseDataWrapper {
   /** How the question went; null until it is decided. */
   result: AnswerResult | null = null;
-  /** The result of each word of the question, by its `vocId`. */
+  /** The results that the question's words have so far, by `vocId`. */
   readonly results = new Map<bigint, AnswerResult>();
   wrongTimes = 0;
   /** The learner's answer to the present try. Its type depends on the kind of question. */

@@ -25,7 +25,7 @@ const shownKeys = {
   [ExerciseGuideType.GRID]: SpKeys.showGridExerciseGuide,
 };
 
-/** Milliseconds until a guide opens. In this time, its question slides in. */
+/** Milliseconds for which a question is shown before its guide opens over it. */
 const pauseBeforeGuide = 300;
 
 /** Shows how a kind of question is answered, but only once on each phone. Waits until the guide is closed. */
@@ -47,7 +47,7 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   });
 }
 
-/** A short clip of the question being answered. A tap anywhere closes the guide. */
+/** A short clip that shows how such a question is answered. A tap anywhere closes the guide. */
 class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
   private readonly _name = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
   private readonly _controller = VideoPlayerController.asset(`assets/video/${this._name}.mp4`);

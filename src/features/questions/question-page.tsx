@@ -16,10 +16,10 @@ export interface QuestionPageProps {
   asker: Asker;
 }
 
-/** Pixels by which the foot of a finished question is higher than the answer buttons, whose place it takes. */
+/** Pixels by which a finished question can be scrolled past its end, so that its foot hides nothing. */
 const footOverlap = 60;
 
-/** The page of one question: the question itself and, once it is finished, a foot with the button to go on. */
+/** One question on a page of its own, with a button to go on once it is finished. */
 export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _kind = questionKinds.get(this.props.record.exercise.exerciseType) as QuestionKind;
   private readonly _question: Question = this.own(

@@ -19,7 +19,7 @@ export interface QuestionRules {
   hasNoTipIn?: ExerciseScene;
 }
 
-/** What the learner is shown after a try. */
+/** How a try at a question has ended. */
 export interface Verdict {
   /** Whether the question is decided, so that the learner can go on. */
   canContinue: boolean;
@@ -44,7 +44,7 @@ type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 export class Question extends ChangeNotifier {
   /** The number of tries before this one, since the question was last opened. */
   tryCount = 0;
-  /** The right answers in a row, once this question has been answered right. */
+  /** The right answers in a row, with this one; null unless the learner has just answered right. */
   rightNum: number | null = null;
   hintCount = 0;
 
@@ -79,7 +79,7 @@ export class Question extends ChangeNotifier {
     return this.rules.hasNoTipIn === this.asker.scene ? '' : this.record.exercise.tips;
   }
 
-  /** Takes the learner's complete answer to this try. */
+  /** Ends the try, once the learner's answer is complete. */
   judge(isRight: boolean): void {
     if (!this.isOpen) return;
     const { record, asker, rules } = this;

@@ -18,7 +18,7 @@ const forecast = { predictResultList: [0, 1, 2, 3, 4].map((result) => ({ result,
 
 export const exercise = (init: Init): Exercise => create(ExerciseSchema, init);
 
-/** Asks for the meaning of a word, among 意思, 甲, 乙 and 丙. */
+/** Asks for the meaning of a word. The right option is the word itself with 的意思, the others are 甲, 乙 and 丙. */
 export function choice(vocabulary: string, vocId: bigint, init: ChoiceInit = {}): Exercise {
   const chooseExercise: ChoiceInit = {
     qaType: 1,
@@ -33,7 +33,7 @@ export function choice(vocabulary: string, vocId: bigint, init: ChoiceInit = {})
   return exercise({ exerciseType: 1n, vocId, chooseExercise: { ...chooseExercise, ...init } as ChoiceInit });
 }
 
-/** "We ? by the ?.", which wants "sail" and "stars". */
+/** Asks for "sail" and "stars" in the gaps of "We # by the #." */
 export function sentence(vocId: bigint): Exercise {
   return exercise({
     exerciseType: 8n,
@@ -49,7 +49,7 @@ export function sentence(vocId: bigint): Exercise {
   });
 }
 
-/** Wants "ba", "na" and "na" out of "na", "ba", "na" and "nas". */
+/** Asks for "banana", to be put together from "na", "ba", "na" and "nas". */
 export function letterGroups(vocId: bigint): Exercise {
   return exercise({
     exerciseType: 16n,
@@ -65,7 +65,7 @@ export function letterGroups(vocId: bigint): Exercise {
   });
 }
 
-/** Words, whose ids are 1 and so on, to be paired with their meanings; and 甲, which none of them means. */
+/** Asks to pair words with their meanings. The words have the ids 1, 2 and so on. The meaning 甲 belongs to none. */
 export function match(...words: string[]): Exercise {
   const rightVocMetas = words.map((word, index) => wordOf(word, BigInt(index + 1)));
   return exercise({
@@ -88,10 +88,10 @@ const spellingOf = (word: string, vocId: bigint) => ({
   vocExercise: forecast,
 });
 
-/** Wants all letters of a word from the keyboard. */
+/** Asks for all letters of a word, to be typed. */
 export const keyboardSpelling = (word: string, vocId: bigint): Exercise =>
   exercise({ exerciseType: 32n, vocId, completeSpell: spellingOf(word, vocId) });
 
-/** Wants a word from a square of letters, which are given row by row. */
+/** Asks for a word in a square grid, whose letters are given row by row. */
 export const gridSpelling = (word: string, letters: string, vocId: bigint): Exercise =>
   exercise({ exerciseType: 64n, vocId, gridSpell: { ...spellingOf(word, vocId), options: [...letters] } });

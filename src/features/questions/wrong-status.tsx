@@ -1,6 +1,6 @@
 import styles from './wrong-status.module.css';
 
-/** Tells screen readers of a wrong answer, which others see in red. */
+/** Has screen readers say that an answer is wrong, for learners who don't see the red. */
 export function WrongStatus() {
   return (
     <p className={styles.unseen} role="status">

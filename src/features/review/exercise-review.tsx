@@ -169,7 +169,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     if (!this._exerciseBlocks.length) void this._requestReviewSetting();
   };
 
-  /** Goes on to the next question, unless the given question isn't in sight any more. */
+  /** Goes on from `question` to the next one, unless another question has taken its place already. */
   private _nextQuestion(question: ExerciseDataWrapper) {
     if (question !== this._run.current || !this._isOpen) return;
     this._time.goOn();
@@ -217,7 +217,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     this.act(async () => {
       if (!this._exerciseBlocks.length) {
         const failure = await ToastUtil.showLoadingWhile(this, this._requestReviewSetting());
-        // The settings mustn't open if the learner has left meanwhile, or has given an answer.
+        // The settings mustn't open over an answer sheet, or if the learner has left meanwhile.
         if (!this._isOpen || !routeOf(this)?.isCurrent) return;
         if (failure) {
           ToastUtil.showShortToast(failure.message);

@@ -25,7 +25,7 @@ const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
 /** The result of a review with wrong answers. It lists their words, which can be added to the new-words book. */
 export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _scrollController = this.own(new ScrollController());
-  /** The service may list a word twice. */
+  /** The words with wrong answers, each once, though the service may list a word twice. */
   private readonly _wrongVocs = [...new Map(this.props.result.wrongVocs.map((word) => [idOf(word), word])).values()];
   private _isAddingAll = false;
 
@@ -121,7 +121,7 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
   );
 }
 
-/** The opacity of the title bar. It grows with the scrolling, and is 1 once the header has left the status bar. */
+/** The opacity of the title bar: 0 until the page has scrolled by the status bar's height, 1 after 20 pixels more. */
 function computeOpacity(offset: number): number {
   const { top } = windowMetrics.value.padding;
   return offset > top + 20 ? 1 : clamp((offset - top) / 80, 0, 1);

@@ -8,7 +8,7 @@ import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-lo
 import { ReviewCompleted } from './review-completed';
 
 const word = (vocId: bigint, vocabulary: string, isUnknown = 0) => ({ vocMeta: { vocId, vocabulary }, isUnknown });
-/** The service may list a word twice. */
+/** One word comes twice, as it may in an answer of the service. */
 const wrongVocs = [word(1n, 'signal', 1), word(2n, 'stable'), word(3n, 'symbol', 1), word(2n, 'stable')];
 const threeOfTen = { title: '再看一眼', total: 10, wrong: 3, wrongVocs };
 

@@ -12,7 +12,10 @@ const guideDelay = 600;
 /** Whether the learner is still to be told where the settings are. */
 export const isReviewGuideWanted = new Preference(SpKeys.reviewSettingGuide, true);
 
-/** A bubble that points at the button for the review's settings. Each phone shows it once. */
+/**
+ * A bubble that points at the button for the review's settings. Each review shows it until the learner has had the time
+ * to read it, or has opened the settings.
+ */
 export class ReviewSettingGuide extends LifecycleState {
   private _isShown = false;
 

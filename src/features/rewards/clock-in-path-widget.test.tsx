@@ -24,7 +24,6 @@ function showPath(days: number, isNormal: boolean, more: Partial<ClockInPathWidg
 const first = points[0] as (typeof points)[0];
 const next = { point: points[2] as (typeof points)[0], days: 1 };
 
-// A gift shows its coins only once it is opened.
 test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['shows how many coins a reward has, but not what is in a gift', 0, true, {}, '202天304天7天9天'],
   ['calls the reward that is reached today 今天', 4, true, {}, '202天30今天7天9天'],

@@ -55,7 +55,7 @@ interface TrackProps {
   config: PathConfig;
   width: number;
   isProgressShown: boolean;
-  /** Whether the learner sees the line grow by the last day's part. */
+  /** Whether the last piece of the line grows. If not, the whole line is there at once. */
   isAnimated: boolean;
 }
 

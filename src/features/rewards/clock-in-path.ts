@@ -60,7 +60,7 @@ export interface PointData {
 export class ClockInPathManager {
   readonly backGroundPoints: Offset[];
   readonly dayPointList: PointData[];
-  /** The line that shows how far the learner has come; null if no reward lies ahead. */
+  /** The line that shows how far the learner has come; null after the day of the last reward. */
   readonly animProgressPointManager: ProgressPointManager | null;
 
   private readonly _corners: Record<'start' | 'topRight' | 'bottomRight' | 'end', Offset>;

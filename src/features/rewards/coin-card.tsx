@@ -11,7 +11,7 @@ export interface CoinCardProps {
   children: ReactNode;
 }
 
-/** The upright card that the day's coins come on, with a cup half above its edge. */
+/** The card with the day's coins, for a phone held upright. A cup stands half above its top edge. */
 export function CoinCard({ decoration, title, status, children }: CoinCardProps) {
   return (
     <div className={styles.card}>

@@ -10,7 +10,7 @@ export interface CompleteButtonProps {
   /** The colours at its left and right edge. */
   start: string;
   end: string;
-  /** As wide as its parent lets it be unless told otherwise. */
+  /** By default, the button is as wide as its parent. */
   width?: number;
   height: number;
   fontSize?: number;

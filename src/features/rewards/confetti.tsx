@@ -34,7 +34,7 @@ export interface ConfettiProps {
   isFromRing?: boolean;
 }
 
-/** Confetti over the whole page. Taps go through it. It is loaded before it falls, so that it begins on time. */
+/** Confetti over the whole page. Taps go through it. It loads as soon as it is built, so that it can fall on time. */
 export class Confetti extends StatefulWidget<ConfettiProps> {
   private readonly _progress = this.own(new AnimationController({ owner: this }));
   private _animation: ConfettiAnimation | null = null;
@@ -61,7 +61,7 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
     else if (isFalling && this._animation && !this._progress.isAnimating) void this._fall();
   }
 
-  /** Takes the canvas away in the end: as large as the page, it costs a phone some megabytes of memory. */
+  /** Lets the confetti fall, then removes its canvas: as large as the page, that takes some megabytes of memory. */
   private async _fall() {
     if (!(await this._progress.forward())) return;
     this.setState(() => {

@@ -3,7 +3,7 @@ import { AwardType, type RespOfGetDailyStudyResult } from '~/data/messages';
 export interface DailyResultOptions {
   /** Study time that isn't in the service's count. */
   unreportedSeconds: number;
-  /** The first day of use, when everything would be a record. */
+  /** Whether this is the first day of use, on which every study time would be a record. */
   isFirstDay: boolean;
   /** The minutes of study that a clock-in needs. */
   clockInMinutes: number;

@@ -20,7 +20,10 @@ import { InviteStayDialog } from './invite-stay-dialog';
 import { NewUserExerciseCompletedCard } from './new-user-exercise-completed-card';
 import { ShareData } from './share-data';
 
-/** The end of a day's study: clocks the learner in, and shows what that gave. A new learner signs in for it first. */
+/**
+ * The end of a day's study without a daily target: clocks the learner in, and shows what that gave. A new learner is
+ * asked to sign in instead.
+ */
 export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
   private _clockInResp: RespOfClockIn | null = null;
   private _loadErrorType: LoadingErrorType | null = null;

@@ -20,7 +20,7 @@ interface RewardProps {
 }
 
 export interface ExerciseGoldCompletedCardProps extends RewardProps {
-  /** Whether the card shows the path to the next rewards. If not, it asks to invite friends, who multiply today's. */
+  /** Whether the card shows the path to the next rewards. If not, it asks to invite friends, who multiply the coins. */
   showClockInPath: boolean;
 }
 

@@ -11,7 +11,7 @@ export interface MysteryGiftProps {
   children(isGiftToOpen: boolean): ReactNode;
 }
 
-/** If today's reward on the clock-in path is a gift, opens it by itself after the page was in sight for a moment. */
+/** Opens today's gift on the clock-in path, if there is one, once the page has been in sight for a moment. */
 export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _isGiftToOpen = isGiftDay(this.props.data);
   private readonly _openTimer = this.own(new Timer(2500, () => this._openGiftBox()));

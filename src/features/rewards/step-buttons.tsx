@@ -18,7 +18,7 @@ export interface StepButtonsProps {
   fontSize?: number;
 }
 
-/** The buttons that lead on from a finished page, side by side. The last one is highlighted. */
+/** The buttons at the end of a day's study or of a review, side by side. The last one is highlighted. */
 export function StepButtons({ steps, colour, fontSize }: StepButtonsProps) {
   return (
     <div className={styles.row}>

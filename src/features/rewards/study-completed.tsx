@@ -10,7 +10,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The page that ends the day's study, with a daily target or without. It clocks in, so no link opens it. */
+/** The page that ends the day's study. It clocks the learner in, so no link may open it. */
 export function studyCompleted(bundle: PageBundle<'//study_completed'>) {
   const Page = LearnData.instance.useTargetStyleABTest ? ExerciseTarget : ExerciseCompleted;
   return <Page isNewUser={bundle.require('isNewUserLanding', isBoolean)} />;

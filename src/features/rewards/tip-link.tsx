@@ -16,7 +16,7 @@ export function TipLink({ text, onTap }: { text: string; onTap(): void }) {
   );
 }
 
-/** Explains what today's clock-in gave. */
+/** The link that explains what today's clock-in gave. */
 export class RewardBaseTip extends StatefulWidget<{ data: RespOfClockIn }> {
   private readonly _explain = () => {
     const { clockInPath, conseClockInDays, titleTips, coins } = this.props.data;

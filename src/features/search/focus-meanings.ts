@@ -1,6 +1,6 @@
 const mostMeanings = 5;
 
-/** As many of a word's meanings as there is room for, without empty ones. */
+/** The first few meanings of a word, without empty ones. */
 export function focusMeanings(explains: readonly string[]): string[] {
   return explains.slice(0, mostMeanings).filter(Boolean);
 }

@@ -19,7 +19,7 @@ export const SearchHistory = {
     keep(guests);
   },
 
-  /** Adds a search at the end. A search without a meaning has found nothing, and isn't kept. */
+  /** Adds a search at the end. Without a meaning, it isn't kept. */
   async add(searchedText: string, meaning: string): Promise<void> {
     if (!meaning) return;
     // In an entry, three question marks separate the text from its meaning. One at the end of the text would be taken

@@ -28,7 +28,7 @@ const guessesTimeout = 600;
 /** Before anything is typed: what the learner may want to look up, and what they have looked up. */
 export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
   private readonly _guesses = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
-  /** The guesses on the screen, which stay until the learner wants others. */
+  /** The guesses on the screen. Newer ones that load in the background don't take their place. */
   private _batch: RecommendEntity[] = [];
   private readonly _guessesTimer = this.own(new Timer(guessesTimeout, () => this.setState()));
 

@@ -88,7 +88,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     Alog.debug(tag, 'the search is on top again');
   }
 
-  /** The result of the last search stays while the learner edits the text, until the field is empty. */
+  /** While the learner edits the text, the result of the last search is kept, until the field is empty. */
   private _textNotifierListener() {
     const text = this._textController.value;
     this._suggestions.disposeInput(searchable(text));

@@ -5,7 +5,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { LoadType } from '../clips/base-video-list-notifier';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
 
-/** The last search that the learner has submitted, and its result. Typing afterwards doesn't change them. */
+/** The last search that the learner has submitted, and its result. */
 export class SubmittedSearch extends ChangeNotifier {
   readonly videoListNotifier = new SearchVideoListNotifier();
   state: 'none' | 'loading' | 'answered' | 'failed' = 'none';

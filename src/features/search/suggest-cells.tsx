@@ -6,7 +6,7 @@ export interface WordSuggestCellWidgetProps {
   onTap?: (() => void) | undefined;
 }
 
-/** An English word that may be meant. */
+/** A row with an English word that the learner may be looking for. */
 export function WordSuggestCellWidget({ vocabulary, explains, onTap }: WordSuggestCellWidgetProps) {
   return <ChoiceRow text={vocabulary} meaning={explains.join(' ')} onTap={onTap} />;
 }
@@ -17,7 +17,7 @@ export interface ExplainSuggestCellWidgetProps {
   onTap?: (() => void) | undefined;
 }
 
-/** A Chinese meaning, with the words that have it. */
+/** A row with a Chinese meaning, and the English words that have it. */
 export function ExplainSuggestCellWidget({ explain, vocs, onTap }: ExplainSuggestCellWidgetProps) {
   return <ChoiceRow text={explain} meaning={vocs.map((voc) => `${voc}；`).join('')} onTap={onTap} />;
 }

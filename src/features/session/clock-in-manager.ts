@@ -13,7 +13,7 @@ import { GetCoin } from './get-coin';
 import { LearnData } from './learn-data';
 
 export interface ClockInOptions {
-  /** Where the clock-in came from, for the analytics. */
+  /** What kind of clock-in it is, in the analytics' words. */
   clockInType?: string;
 }
 
@@ -76,7 +76,7 @@ export class ClockInManager {
     return clockIn.catch(() => null);
   }
 
-  /** Keeps a clock-in until the home page has celebrated it: also over a restart of the client, but only for today. */
+  /** Keeps a clock-in until its card was shown: also over a restart of the client, but only for today. */
   keep(response: RespOfClockIn): void {
     card.value = packJson({ response, storedAt: clock.now() } satisfies Card);
   }

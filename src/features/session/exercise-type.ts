@@ -16,7 +16,7 @@ const bits = {
 
 const all = Object.values(bits).reduce((set, bit) => set | bit);
 
-/** The kinds that the service may send. Testers can choose fewer, which lasts until the app closes. */
+/** The kinds that the service may send. Testers can choose fewer, which lasts until the client ends. */
 let capable = all;
 
 export const ExerciseType = {
@@ -58,7 +58,7 @@ const quizTypesOfChoices = ['', 'eng2chi', 'chi2eng', 'voc2chi'];
 
 export const isGap = (piece: string) => piece.trim() === '#';
 
-/** The question that an exercise holds. Null if nobody could answer it, or if this client doesn't know its kind. */
+/** The question that an exercise holds. Null if it can't be asked: incomplete, or of an unknown kind. */
 export function questionOf(exercise: Exercise): AnyQuestion | null {
   const kind = kinds.get(exercise.exerciseType);
   const question = kind && exercise[kind.field];

@@ -4,7 +4,7 @@ let wasSet = false;
 export const FirstCompleteRedPacketDialogData = {
   needShow: false,
 
-  /** The first completion since the client started brings the red packet; later ones don't bring it again. */
+  /** Called when a guest has completed a day's study. Only the first call in a run of the client counts. */
   setNeedShow(): void {
     if (wasSet) return;
     wasSet = true;

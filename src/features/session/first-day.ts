@@ -5,7 +5,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 
 const today = () => DateUtils.chinaFormatDay(clock.date());
 
-/** Whether the learner uses the client for the first day. */
+/** Whether this is the client's first day on this phone. */
 export function isFirstDay(preferences: SpUtil): boolean {
   const firstDay = preferences.getString(SpKeys.firstUserDataSp);
   return !firstDay || firstDay === today();

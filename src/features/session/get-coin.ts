@@ -18,12 +18,12 @@ const attempts = 3;
 /** The only `errNo` of a refusal after which it is worth asking again. */
 const retryErrNo = 10001;
 
-/** The time at which a clock-in was sent that got no answer; 0 if there is none. */
+/** When a clock-in was sent that hasn't been answered; 0 if there is none. */
 const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
-  /** Whether a clock-in of today got no answer. Only the answer to another clock-in tells whether it counts. */
+  /** Whether a clock-in of today got no answer. Then `clockInTime` sends another one, whose answer brings the card. */
   async isClockInOpen(): Promise<boolean> {
     return (await openClockIn.read()) >= studyDayOf(clock.now()).start;
   },
@@ -52,7 +52,7 @@ export const GetCoin = {
     return answer;
   },
 
-  /** Reports a clock-in that succeeded; `type` says where it came from. */
+  /** Reports a successful clock-in to the analytics; `type` is their word for its kind. */
   async clockInSuccessLog(result: RespOfClockIn | null, type: string): Promise<void> {
     if (!result) return;
     const daily = await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();

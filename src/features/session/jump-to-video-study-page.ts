@@ -13,7 +13,7 @@ const videoStudyRoute = '//video_study';
 export interface StudyOptions {
   disableCheckLogin?: boolean;
   forceToLearnUnitId?: number;
-  /** Goes on into the next unit of the book. */
+  /** The new value of `isCrossUnitLearn` in `LearnData`. */
   isCrossUnitLearn?: boolean;
   isForceRefreshData?: boolean;
   isNewUserLanding?: boolean;
@@ -32,8 +32,8 @@ export function prepareStudy(): void {
 }
 
 /**
- * Opens a study session, and gives what its page is closed with. With `popCurrent`, the session takes the place of the
- * current page.
+ * Opens a study session, and resolves once its loading page is closed or replaced. With `popCurrent`, the session takes
+ * the place of the current page.
  */
 export async function jumpToVideoStudyPage(
   context: BuildContext,

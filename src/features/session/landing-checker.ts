@@ -8,14 +8,14 @@ import { targetPlatform } from '~/toolkit/platform';
 /** How often a new learner may study before a sign-in is asked for. */
 const freeStudySessions = 3;
 
-/** Whether somebody has clocked in on this phone. */
+/** Whether somebody who uses this phone has clocked in, or has finished a day's study as a guest. */
 export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefore, false);
 
 /** Whether a new learner gets the welcome, and may study without a sign-in. */
 export const LandingChecker = {
   /**
-   * Whether the learner needs no welcome: somebody has clocked in on this phone, or has had the app on it before. False
-   * if the phone doesn't answer.
+   * Whether the learner needs no welcome: `hasClockedInHere` is true, or the app was on this phone before. What the
+   * phone doesn't answer counts as a no.
    */
   async shouldSkipLanding(): Promise<boolean> {
     return (await hasClockedInHere.read()) || wasWelcomedBefore().catch(() => false);
@@ -33,7 +33,7 @@ export const LandingChecker = {
     return !hasClockedInHere.value;
   },
 
-  /** Notes that somebody has clocked in on this phone. Then there is no welcome any more, and study needs a sign-in. */
+  /** Sets `hasClockedInHere`. From then on, there is no welcome any more, and study needs a sign-in. */
   async updateClockInOnThisDevice(): Promise<void> {
     const preferences = await SpUtil.getInstance();
     hasClockedInHere.value = true;

@@ -34,7 +34,7 @@ const reports = () =>
     .map(({ body }) => fromBinary(ReqOfReportStudyDurationSchema, body as Uint8Array))
     .map(({ startTime, endTime }) => Number(endTime - startTime));
 
-/** What the phone has kept of the running study, for the case that the client ends. */
+/** The running study time that the phone saved last, in case the client ends. */
 const kept = () =>
   client.host
     .argumentsOf('preferences set')

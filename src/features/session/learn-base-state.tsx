@@ -24,12 +24,12 @@ export interface StayDialogListeners {
   positiveListener?: (() => void) | undefined;
 }
 
-/** How many pages of the session there are, in sight or below others. */
+/** How many study pages are open, in sight or below others. */
 let pageCount = 0;
 
 /**
- * A page of a study session. It asks before the back key ends the session, and reports the time that the learner
- * studied whenever the session ends or the client leaves the screen.
+ * A page of a study session. Unless a page does otherwise, the back key asks whether to leave the session. The study
+ * time is reported when the session ends, and when the client leaves the screen.
  */
 export abstract class LearnBaseState<P extends object = object> extends OrientationState<P> {
   protected dialogNegativeListener: (() => void) | undefined;
@@ -121,7 +121,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     });
   }
 
-  /** Ends the session. */
+  /** Ends the session, and goes back to the home page unless `backToHome` is false. */
   static exitLandscapePage(context: BuildContext, { backToHome = true } = {}): void {
     reportStudyDurationAndLogStayPageEvent();
     if (backToHome) OrientationState.onBack(context);

@@ -65,7 +65,7 @@ export const isRoundDone = ({ dailyPlanCount, dailyTotalStudyCount, remainCountP
 export class LearnData extends ChangeNotifier {
   static readonly instance = new LearnData();
 
-  /** The running study session goes on into the next unit of the book. */
+  /** Whether the learner has just finished a unit of the book, so that study goes on in the next one. */
   isCrossUnitLearn = false;
   /** Whether the study screens show a daily target in place of the plan's progress. */
   useTargetStyleABTest = true;
@@ -108,7 +108,10 @@ export class LearnData extends ChangeNotifier {
     });
   }
 
-  /** Loads the study state. Calls during a load share its answer, which is null if the load fails. */
+  /**
+   * Loads the study state; null if that fails. Calls during a load share its answer, unless something has changed since
+   * the service was asked.
+   */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
     if (!this._currentLoad || isOutdated(this._currentLoad)) {
       const loading = this._firstLoad && !isOutdated(this._firstLoad) ? this._firstLoad : this._begin();
@@ -197,7 +200,7 @@ export class LearnData extends ChangeNotifier {
     return words !== null && isRoundDone(words) && (this.useTargetStyleABTest || this.isCompletedClockIn());
   }
 
-  /** The learner's word book; between two books, the last one. */
+  /** The given book, or else the one that the learner studies; between two books, the last one. */
   getPackInfo(vocPackage?: VocPackage | null): VocPackage | null {
     this._vocPackage =
       vocPackage ?? this.getDailyVocPackage()?.pack ?? this.getFinishVocPackage()?.vocPackage ?? this._vocPackage;

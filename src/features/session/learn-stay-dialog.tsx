@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { VideoFirstLoadingState } from './video-first-loading-state';
 
 export interface LearnStayDialogProps {
-  /** How many coins a new learner gets for the first completed session. */
+  /** How many coins a new learner gets for the first completed day. */
   coin: number;
   /** The learner stays. */
   positiveListener?: (() => void) | undefined;

@@ -28,7 +28,7 @@ export interface ReportOptions {
 export class ReportTimeManager {
   static readonly instance = new ReportTimeManager();
 
-  /** `start` and `end` are in seconds since the epoch. Null when nothing was sent or no answer came in time. */
+  /** `start` and `end` are in seconds since the epoch. Null if nothing was sent, or if no good answer came in time. */
   async reportDuration(
     start: number,
     end: number,

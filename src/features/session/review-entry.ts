@@ -4,7 +4,7 @@ import type { NavigatorType } from '~/toolkit/router/smart-router';
 import type { BuildContext } from '~/toolkit/widget';
 import { readReviewSetting } from './review-setting';
 
-/** Where a review, or a look at the words, is started from. */
+/** Where a review or a list of words is opened from, in the analytics' words. */
 export const ENTRY_FROM_STUDY = 'study';
 export const ENTRY_FROM_SUMMARY = 'review_summary';
 export const ENTRY_FROM_TARGET_FINISH = 'target_finish_show_to_review';

@@ -4,7 +4,7 @@ import { ExerciseType } from './exercise-type';
 
 /** What the learner wants to be asked in a review. */
 export interface ReviewSetting {
-  /** The learner picks the kinds of questions. Else the service mixes all of them. */
+  /** Whether the learner picks the kinds of questions. Otherwise, the service chooses among all of them. */
   isCustom: boolean;
   /** A bit for each kind. */
   exerciseTypes: bigint;

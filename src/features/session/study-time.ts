@@ -85,8 +85,8 @@ class StudyTimeStore {
 
   /**
    * Takes the day's total study time, in seconds, from an answer of the service. It shows which of the reports without
-   * an answer have arrived. `justTaken` seconds of it are from a report that was answered. True if a report has to be
-   * sent again.
+   * an answer have arrived. `justTaken` seconds of it are from a report that was just answered. True if a report has to
+   * be sent again.
    */
   settle(total: number, justTaken = 0): boolean {
     this._toldTotals.set(User.instance.userId, { total, time: clock.now() });

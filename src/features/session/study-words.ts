@@ -13,8 +13,8 @@ interface WordsStudy extends StudyOptions {
 }
 
 /**
- * Opens a study session in place of a page that lists its words. A guest signs in first. With `isRelearn`, the learner
- * is then asked whether to begin again from the start.
+ * Opens a study session in place of a page that lists words. A guest signs in first. With `isRelearn`, the learner is
+ * then asked whether to begin again from the start.
  */
 export async function studyWords(page: BuildContext, { what, logName, enterFrom, ...options }: WordsStudy) {
   const route = routeOf(page);

@@ -20,7 +20,7 @@ const noSession = {
   sStudyReportedExerciseCount: 0,
 };
 
-/** The id of the learner who began the last session, review or list of words. */
+/** The id of the learner who is studying, or was the last to study. */
 let learner: bigint | null = null;
 
 /** The running study session, which all its pages share. */
@@ -46,7 +46,7 @@ export const VideoFirstLoadingState = {
     return learner;
   },
 
-  /** Whether the learner who began the session, review or list isn't signed in any more. */
+  /** Whether the learner who was studying isn't signed in any more. */
   get isSignedOut(): boolean {
     return learner !== null && learner !== User.instance.userId;
   },

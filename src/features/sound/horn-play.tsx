@@ -16,7 +16,7 @@ export interface HornPlayProps {
   voc?: string | undefined;
   /** How often it plays by itself. */
   autoPlayCount?: number;
-  /** Whether the automatic plays begin as soon as the horn is shown; else they wait for `startAutoPlayIfNecessary`. */
+  /** Whether the automatic plays begin as soon as the horn is shown. */
   autoPlayWhenInit?: boolean;
   w?: number;
   h?: number;
@@ -29,7 +29,7 @@ export interface HornPlayProps {
   onPlay?: () => void;
   /** Called with true when the horn's animation begins, and with false when it ends. */
   onMove?: (isMoving: boolean) => void;
-  /** Told when the phone begins to play the sound, or to say `voc`. */
+  /** Called when the phone begins to play the sound, or to say `voc`. */
   onSound?: () => void;
   /** Called when a play has ended by itself and no automatic play follows. */
   onPlayComplete?: () => void;
@@ -42,11 +42,11 @@ interface PlayOptions {
   /** Parameters of the analytics event, in the place of `logParams`. */
   externalLogParams?: Record<string, string>;
   isAuto?: boolean;
-  /** Ends the run of automatic plays. */
+  /** Whether this play ends the run of automatic plays; true by default. */
   resetPlayCount?: boolean;
 }
 
-/** The horn that was told last to play, until it is told to stop. No other can sound. */
+/** The horn that began to play last, until it is told to stop. No other can sound. */
 let lastHorn: HornPlay | null = null;
 /** Grows whenever all horns are silenced. A horn that was about to sound then stays silent. */
 let silences = 0;
@@ -61,7 +61,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
 
   private _controller: VideoPlayerController | null = null;
   private readonly _frames = createRef<TwoFrameSwitch>();
-  /** How many automatic plays have begun. From `_autoPlayCount` on, no other follows. */
+  /** How many of the automatic plays are used up. From `_autoPlayCount` on, no other follows. */
   private _playCount = 0;
   private _isPlaying = false;
   /** Grows with each play and stop. An earlier play that still waits for the phone then goes no further. */
@@ -222,7 +222,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this._rest();
   }
 
-  /** Ends the play. If this is because the learner has left the client, the remaining automatic plays wait for them. */
+  /** Ends the play. Automatic plays that remain wait until the learner is back in the client. */
   private _rest() {
     this._isPlaying = false;
     this._move(false);

@@ -6,12 +6,12 @@ export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'lear
 
 export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_qa_correct' : 'learn_qa_error');
 
-/** Plays the sound for a finished set of exercises. */
+/** Plays the sound for something that the learner has completed, such as a set of exercises. */
 export const completedSEPlay = () => soundEffectPlay('learn_completed');
 
 /**
- * Plays one of the client's own sounds once, beside whatever else sounds. Nothing sounds if the phone can't play it, or
- * if the client has left the screen.
+ * Plays one of the client's own sounds once, beside whatever else sounds. It stays silent if the phone can't play it,
+ * or if the client has left the screen.
  */
 const soundEffectPlay = (name: string) => void Timer.run(drawingTime, () => play(name));
 

@@ -16,7 +16,7 @@ const swipeBack = () => swipe([200, 200], [200, 700], 6);
 
 let client: TestClient;
 let sources: string[];
-/** What was played, and what was paused, in their order. */
+/** What was played, and which clips and sentences were paused, in their order. */
 let heard: string[];
 
 const sourceOf = (args: unknown) => sources[Number((args as HostMap).textureId) - 1] ?? '';

@@ -1,6 +1,6 @@
 /**
- * Which layers of a word's page show. When the page's hub changes one of these flags, it builds all layers again. The
- * flags outlive the page, so that a learner who comes back finds the page as it was left.
+ * Which layers of a word's page show. When `InheritedVideoStudyWidget` changes one of these flags, it builds all layers
+ * again. The flags outlive the page, so that a learner who comes back finds the page as it was left.
  */
 export class InheritedVideoModel {
   /** The clip is paused, or has not begun. */
@@ -13,7 +13,7 @@ export class InheritedVideoModel {
   playingToolLayerVisible = false;
   /** The bubble that shows the studied word over the seek bar while the word's sentence plays. */
   focusVocabularyLayerVisible = false;
-  /** The card that explains the word after its clip. */
+  /** The word card, which explains the word. */
   videoCompleteLayerVisible = false;
   repeatTipsLayerVisible = false;
   /** The learner is done with the card that asks for a verdict. */

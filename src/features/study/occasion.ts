@@ -13,7 +13,7 @@ export interface Occasion {
   clipButton(record: VideoStudyDataWrapper): string | null;
   /** What the analytics call the page when a button to the next word is tapped. */
   content: 'word_page' | 'words_video_detail';
-  /** How often the word card says its word. */
+  /** How often the word card says its word by itself. */
   spokenCount: number;
   /** Whether the pager measures the study time itself, since no session or review does. */
   isTimed: boolean;

@@ -47,7 +47,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   private _errorType: LoadingErrorType | null = null;
   /** Whether the answer takes longer than `loadingDelay`. Only then a loading animation shows. */
   private _isSlow = false;
-  /** The first unit, while the learner is being asked whether to leave. */
+  /** The first unit, once it has come. If the learner is just being asked whether to leave, it opens when they stay. */
   private _waitingUnit: RespOfNextStudyUnit | null = null;
 
   override initState() {

@@ -14,7 +14,7 @@ import { VocabularyPersistentLayer } from './layers/vocabulary-persistent-layer'
 import styles from './video-layers.module.css';
 import { VideoPortraitReplayLayer } from './video-portrait-replay-layer';
 
-/** Pixels at the foot of a clip in landscape: the seek bar's height, and the width of the button for the next word. */
+/** Pixels that the subtitles leave free in landscape, below and beside them, for the buttons and the seek bar. */
 const toolbarHeight = 40;
 const nextButtonWidth = 160;
 /** In a narrower window the subtitles stand above the button, not beside it. */

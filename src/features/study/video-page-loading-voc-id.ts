@@ -5,7 +5,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { OrientationState } from '../session/orientation-state';
 import { UnitPage } from './unit-page';
 
-/** A word that was looked up, or that stands in a list. The page asks for no verdict, and begins with the word card. */
+/** A word that is only looked at. The page asks for no verdict, and begins with the word card. */
 export class VideoPageLoadingVocId extends UnitPage {
   override initState() {
     this.props.record.inheritedModel.showWordCard();

@@ -33,8 +33,8 @@ export interface VideoPagerOptions {
 }
 
 /**
- * What the pages of a pager share: their records, where the learner is among them, and what the learner has chosen. It
- * tells its listeners when the words, the place or the count have changed.
+ * What the pages of a pager share: their records, which of them is the current one, and the learner's choice of speed
+ * and subtitles.
  */
 export class VideoPagerState extends ChangeNotifier {
   readonly bookTitle: string;
@@ -42,7 +42,7 @@ export class VideoPagerState extends ChangeNotifier {
   readonly videoSource: string;
   readonly enterFrom: string;
   readonly isNewUserLanding: boolean;
-  /** The pager goes through words by their ids, and asks for no verdicts. */
+  /** Whether the pager goes through words by their ids, and asks for no verdicts. */
   readonly isLoadingFromVocId: boolean;
   readonly occasion: Occasion;
   readonly list: VocabularyListBaseLogic | undefined;
@@ -52,6 +52,7 @@ export class VideoPagerState extends ChangeNotifier {
   readonly prefetchHelper = new PrefetchHelper();
   readonly pageController = new PageController();
   currentPageIndex = 0;
+  /** The page on which the learner was before the current one; -1 at first. */
   lastPageIndex = -1;
   /** The number of words that have loaded. For a list, it starts again at 0 with each report of study time. */
   videoCount = 0;

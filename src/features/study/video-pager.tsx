@@ -46,7 +46,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private readonly _physics = new ClampingScrollPhysics();
   private _pageCount = this._pager.pageCount;
   private readonly _enteredAt = clock.now();
-  /** When the study time for the words of a list began, on the steady clock; 0 while it isn't measured. */
+  /** When the study time that this pager measures itself began, on the steady clock; 0 while it measures none. */
   private _listTimeBegan = 0;
 
   override initState() {

@@ -10,7 +10,7 @@ import styles from './video-portrait-title-bar.module.css';
 export interface VideoPortraitTitleBarProps {
   pager: VideoPagerState;
   onBack(): void;
-  /** Reports that something shown of the word is wrong. */
+  /** Opens the page on which the learner reports a mistake in what is shown. */
   onFeedback?(): void;
 }
 

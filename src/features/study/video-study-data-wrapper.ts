@@ -42,7 +42,7 @@ export class VideoStudyDataWrapper {
   nextVocMeta: VocMeta | null = null;
 
   readonly inheritedModel = new InheritedVideoModel();
-  /** The word was shown or spoken. */
+  /** Whether the clip has come to the sentence with the word, or has ended. */
   keyWordsPlayed = false;
   /** The service has not taken the verdict yet. */
   needReportStudy = true;
@@ -63,7 +63,7 @@ export class VideoStudyDataWrapper {
   takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
     const announced = this.vocMeta?.vocId;
     this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
-    // The announced word has come, so the page before needn't announce it any more.
+    // Now that this page has its unit, the page before needn't announce the word any more.
     if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
     // This word wasn't announced, so the learner can't have said anything of it yet.
     if (this.vocMeta?.vocId !== announced) {
@@ -95,7 +95,7 @@ export class VideoStudyDataWrapper {
     return this._studyStatus !== VocStudyStatus.NONE;
   }
 
-  /** The word, which is known before its unit has come. */
+  /** The word. Until its unit has come, the one that the page before has announced. */
   get vocMeta(): VocMeta | null {
     if (!this.isLoaded) return this._previous?.nextVocMeta ?? null;
     return (this.videoUnit ?? this.vocSentence?.vocInfo)?.vocMeta ?? null;

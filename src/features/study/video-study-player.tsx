@@ -6,7 +6,7 @@ import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
 import { VideoLayers } from './video-layers';
 import styles from './video-study-player.module.css';
 
-/** The frame of a clip that is studied. */
+/** The player of a word's clip, with the layers over it. */
 export class VideoStudyPlayer extends StatefulWidget {
   override didMount() {
     InheritedVideoStudyWidget.of(this)?.start();

@@ -12,7 +12,7 @@ class Purse extends ChangeNotifier {
   private _coins: number | null = null;
   private _requestCount = 0;
   private _lastAnswered = 0;
-  /** The count of `serviceChanges.coins` when the balance was last asked for; -1 if it didn't come. */
+  /** The count of `serviceChanges.coins` when the balance was last asked for; -1 at first, and if it didn't come. */
   private _changeCount = -1;
 
   constructor() {

@@ -20,8 +20,8 @@ interface Reward {
 }
 
 /**
- * Whether the learner was paid for allowing notifications, or for completing the profile. A task that is done but
- * wasn't paid is hidden.
+ * Whether the learner was paid for allowing notifications, or for completing the profile. Once such a task is done, the
+ * list of tasks shows it only if it was paid or is being paid.
  */
 export const isGetCoinByPush = new Preference(SpKeys.isGetCoinByPush, false, 'learner');
 export const isGetProfileCoin = new Preference(SpKeys.isGetProfileCoin, false, 'learner');
@@ -89,7 +89,7 @@ export const TaskManager = {
   /** Notifies when a task is reported as done. */
   reportNotifier,
 
-  /** Marks tasks as done whose reports still wait for the service. */
+  /** Marks tasks as done whose reports the service has neither taken nor refused yet. */
   markReported(tasks: readonly ScholarshipTask[]): void {
     for (const task of tasks) if (unrefusedReportOf(task.taskId)) task.taskStatus = 1;
   },

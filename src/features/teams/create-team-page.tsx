@@ -46,7 +46,7 @@ function fit(name: string): string {
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _name = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
-  /** The team's picture: the learner's last upload, or else a random one. Null until that has come. */
+  /** The team's picture: the learner's last upload, or else a random or the default one. Null until that is known. */
   private _avatar: Avatar | null = null;
   private readonly _uploads = new AsyncMutex();
   private _allowRecommend = true;

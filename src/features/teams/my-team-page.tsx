@@ -300,7 +300,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
   }
 }
 
-/** The learner's own row, from the rank that the chosen tab shows. */
+/** The learner's own row, with the numbers of the chosen tab. */
 function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; visitTime: number }) {
   const { data, tabs, visitTime } = props;
   const isToday = useReading(tabs, () => Math.round(tabs.page) === 0);

@@ -24,7 +24,7 @@ interface MyTeamRankPageProps {
   dailyRankList?: TeamDailyRankItem[];
   totalRankList?: TeamTotalRankItem[];
   isInTeam: boolean;
-  /** When the learner last looked at the team, in milliseconds. Members who have joined since are marked as new. */
+  /** The time of the last visit before this one, in milliseconds. Members who have joined since are marked as new. */
   visitTime: number;
   myPlanStatus: number;
 }

@@ -2,7 +2,7 @@ import type { TeamMember } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 
-/** When the learner last looked at the team, in milliseconds; -1 before the first time. */
+/** When the learner last looked at a team's page, in milliseconds; -1 before the first time. */
 export const lastVisit = new Preference(SpKeys.lastEnterMyTeamPageTime, -1);
 
 /** Whether a member has joined since `visitTime`. If that is -1, nobody counts as new. */

@@ -26,7 +26,7 @@ interface RankListCellProps {
   isBottomMyRankItem?: boolean;
   /** 1 if the learner has a plan to go on with. */
   myPlanStatus: number;
-  /** When the learner reminded each member. The page keeps this, since a row that is out of sight is removed. */
+  /** When the learner reminded each member. The ranking keeps this, since a row that is scrolled away is removed. */
   reminders?: Map<bigint, number>;
 }
 

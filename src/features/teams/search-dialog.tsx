@@ -19,7 +19,7 @@ const shortestId = 5;
 const leastKeyboardHeight = 150;
 /**
  * Milliseconds after the learner comes back to the app in which a closed keyboard doesn't close the dialog. The phone
- * may only now report that the keyboard closed when the learner left.
+ * may only then report that the keyboard closed when the learner left.
  */
 const returnTime = 500;
 

@@ -47,7 +47,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     return reply;
   }
 
-  /** Opens the team square, where a learner without a team finds one, and closes all pages of the old team. */
+  /** Opens the team square, where a learner without a team finds one, and closes all other pages but the home page. */
   protected async goToSquare(): Promise<void> {
     if (!routeOf(this)?.isActive) return;
     await KivoRouter.navigatorPushBySchema(this, '//team_square', {

@@ -7,7 +7,7 @@ import type { ReplayOptions } from './replay-options';
 import type { ScriptLanguage } from './script-language';
 import { type Clip, VideoLogEventHelper } from './video-log-event-helper';
 
-/** A record of a clip that has played for longer than this many times its length is wrong, and isn't reported. */
+/** The longest record of a clip that is reported, in lengths of the clip. */
 const maxLengths = 3;
 
 /**
@@ -34,7 +34,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract onClipTap(): void;
   /** The clip was paused without a tap on it, because another page covers it, say. */
   abstract onClipPaused(): void;
-  /** The learner looks a word up, and the clip waits until that is over. */
+  /** The card of a looked-up word opens or closes. The clip has to wait while it is open. */
   abstract onLookUp(isOpen: boolean): void;
   /** The clip has ended, and no card with a looked-up word is open over it. */
   abstract onClipCompleted(): void;
@@ -43,7 +43,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract onClipSought(fraction: number): void;
   /** Plays the clip again after its end, from its beginning or another position. */
   abstract replay(options: ReplayOptions): void;
-  /** The focus sentence begins or ends, or comes again. */
+  /** Tells whether the focus sentence plays now, and how often it has been repeated. */
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
   /** Explains that the focus sentence comes three times, and pauses the clip for it. */
   explainRepeats?(): void;
@@ -68,7 +68,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
     this._record.start();
   }
 
-  /** Notes how much of the clip has played, as a fraction. */
+  /** Notes how far the clip has played, as a fraction. */
   updateProgressRecord(fraction: number): void {
     this._record.progress(fraction);
   }

@@ -53,6 +53,7 @@ export class FocusSentenceRepeat {
     const { beginTime, endTime } = sentence;
     if (this._isRepeating) {
       if (this._awaitsJumpBack) {
+        // `beginTime` itself is reported as soon as the jump is asked for, before the clip is there.
         if (position > this._origin - leastJumpBack || position === beginTime) {
           stage.log('_checkRepeat: 合法性检查：当前进度无效直接忽略', { showTime: true });
           return stage.isLineShown;

@@ -1,6 +1,6 @@
 import { clock } from '~/toolkit/clock';
 
-/** How long and how far a clip has played since it began. */
+/** How long and how far a clip has played since `start`. */
 export class PlayRecord {
   private _startedAt = 0;
   private _percent = 0;
@@ -15,7 +15,7 @@ export class PlayRecord {
     this._percent = Math.max(this._percent, Math.min(1, Math.round(fraction * 100) / 100));
   }
 
-  /** Ends the record and returns it: null if the clip hasn't played since the last one. */
+  /** Ends the record and returns it: null if the clip hasn't played since the last call. */
   end(): { percent: number; duration: number } | null {
     const record = { percent: this._percent, duration: clock.now() - this._startedAt };
     const hasPlayed = this._startedAt > 0;

@@ -1,4 +1,4 @@
-/** How a clip that has ended goes on. */
+/** How a clip that has ended is played again. */
 export interface ReplayOptions {
   /** Whether only the focus sentence repeats, which isn't reported as a replay. */
   isThreeRepeat?: boolean;

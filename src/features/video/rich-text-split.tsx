@@ -17,7 +17,7 @@ const plainTextOf = (spans: TextSpanSplit[]) => spans.map(({ text }) => text).jo
 
 /**
  * A line of subtitles whose words can be tapped. The tapped word stays marked, and no other can be tapped, until
- * `restore`.
+ * `restore` or another text.
  */
 export class RichTextSplit extends StatefulWidget<RichTextSplitProps> {
   /** Where in the line the tapped word begins. */

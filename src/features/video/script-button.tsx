@@ -20,7 +20,7 @@ export interface ScriptButtonProps {
   leastTapInterval?: number;
   /** Whether the page behind the button is light. */
   isLight?: boolean;
-  /** Also tells the choice in a toast, for pages on which no clip may be playing that would show it. */
+  /** Also tells the choice in a toast, for a page on which perhaps no clip plays that would show it. */
   isShowToast?: boolean;
 }
 

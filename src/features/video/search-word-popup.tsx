@@ -44,7 +44,7 @@ const maxHeight = 263;
 export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   private static _close: (() => void) | null = null;
 
-  /** Whether a card is open. Until it closes, clips neither go on to another line nor end. */
+  /** Whether a card is open. Until it closes, subtitles keep their line, and no clip counts as ended. */
   static get willShowSearchWordPopUp(): boolean {
     return SearchWordPopup._close !== null;
   }

@@ -1,6 +1,6 @@
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** What is repeated while a clip has a page of its own: the whole clip, or the line that was playing. */
+/** What a clip on a page of its own repeats: itself, or one of its lines. */
 export enum VideoPlayCirculationType {
   TYPE_ALL = 'TYPE_ALL',
   TYPE_SENTENCE = 'TYPE_SENTENCE',

@@ -3,7 +3,10 @@ import { expect, test } from 'vitest';
 import { SubtitleSchema } from '~/data/messages';
 import { type SubtitleSide, spansOf } from './subtitle-spans';
 
-/** A line cut into pieces: [what is looked up by a tap], {studied word}, <searched word>. */
+/**
+ * The pieces of a line. [] are around a piece that can be tapped, with the word that is looked up if it is another; {}
+ * are around the studied word, and <> around the searched one.
+ */
 function cut(
   side: SubtitleSide,
   source: string,

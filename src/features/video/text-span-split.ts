@@ -8,7 +8,7 @@ export interface TextSpanSplit {
 }
 
 interface SplitOptions {
-  /** Cuts an English line into its words, and any other only at the keyword. */
+  /** Whether the text is English, and is cut into its words. A translation is only cut at the keyword. */
   isSourceText: boolean;
   isTappable: boolean;
   keyword: string;

@@ -7,7 +7,7 @@ const clip = { videoId: 'v1', levelId: 3, playType: 'manual' as const };
 const schemaOf = (channel: string) => `kivo://video_detail?gd_ext_json=${encodeURIComponent(channel)}`;
 const schema = schemaOf('{"channel_id":12,"channel_name":"旅行"}');
 
-/** The last event as the host gets it: its keys are in order. */
+/** The last event as the host gets it: a JSON text, in which the order of the keys can be checked. */
 const lastEvent = (host: RecordingHost) =>
   (host.argumentsOf('applog onEventV3').at(-1) as HostMap).extJsonStr as string;
 

@@ -24,9 +24,9 @@ interface PlayEvent extends Clip {
 
 interface OverEvent extends Clip {
   overType: 'auto' | 'manual';
-  /** How much of the clip was played, from 0 to 1. */
+  /** How far the clip was played, from 0 to 1. */
   percent: number;
-  /** Milliseconds. */
+  /** Milliseconds from when the clip began to play until it was paused or over. */
   duration: number;
 }
 
@@ -68,7 +68,7 @@ function logOver(name: string, event: OverEvent): void {
 
 function send(name: string, clip: Clip, parameters: EventParameters): void {
   const { schema, source, videoId, bookType = '', vocabulary = '' } = clip;
-  // Lists of a channel call themselves "feed"; "kivo" is their older name.
+  // Both names stand for the list of a channel. The client itself only uses "feed".
   const isOfChannel = source === 'feed' || source === 'kivo';
   const channel = isOfChannel ? EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema)) : null;
   const channelName = channel?.channel_name ?? '';

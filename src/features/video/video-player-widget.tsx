@@ -24,7 +24,7 @@ export interface VideoPlayerWidgetProps {
   /** Width by height, until the clip tells its own. */
   aspectRatio?: number;
   autoPlay?: boolean;
-  /** Milliseconds into the clip. */
+  /** Milliseconds into the clip at which `autoPlay` starts it. */
   autoPlayWithTime?: number;
   /** Loads the clip a second later, once the new page has slid in. */
   delayInit?: boolean;

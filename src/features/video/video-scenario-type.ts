@@ -6,7 +6,7 @@ export enum VideoScenarioType {
   STUDY_SCREEN_LAND = 'STUDY_SCREEN_LAND',
   /** The praise after the first completed day. */
   STUDY_FIRST_COMPLETE = 'STUDY_FIRST_COMPLETE',
-  /** The exercise guide, and the introduction to the challenge. */
+  /** The guide to a kind of question, or an opponent in the hall of the challenge game. */
   EXERCISE_GUIDE = 'EXERCISE_GUIDE',
   WELCOME_PORTRAIT_SCREEN = 'WELCOME_PORTRAIT_SCREEN',
   CHALLENGE_GAME_READY_GO = 'CHALLENGE_GAME_READY_GO',

@@ -116,7 +116,7 @@ test('a word card stays open while the app is away, and the clip plays on once t
   expect(box.textContent).not.toContain('▶');
 });
 
-/** Two lines, one after the other. The sentence with the studied word is the first line from 1000 ms on. */
+/** Two lines of two seconds each. The sentence with the studied word is the first line without its first second. */
 function showLines(language: ValueNotifier<ScriptLanguage>, controller = VideoPlayerController.videoId('float')) {
   const [floating, sinking] = [
     create(SubtitleSchema, { beginTime: 0, endTime: 2000, source: 'They float', target: '它们漂着' }),

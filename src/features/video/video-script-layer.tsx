@@ -27,7 +27,7 @@ export interface VideoScriptLayerProps {
   controller: VideoPlayerController | null;
   /** The line that holds the studied word. */
   focusSentence?: Subtitle | null | undefined;
-  /** The studied word as the dictionary has it; without one, nothing is marked. */
+  /** The studied word as the dictionary has it. It is marked while its sentence plays. */
   focusVocabulary?: string | undefined;
   /** The clip, with its subtitles in the order of time. They don't overlap. */
   itemDetail?: ItemDetail | null | undefined;
@@ -44,9 +44,9 @@ export interface VideoScriptLayerProps {
   bottomPadding?: number;
   leftPadding?: number;
   rightPadding?: number;
-  /** Shown in place of the lines while the subtitles are off, once the clip has begun to play. */
+  /** Shown in place of the lines while the subtitles are off. */
   hiddenWidget?: ReactNode;
-  /** Shows `hiddenWidget` at once, even before the clip has begun. */
+  /** Shows `hiddenWidget` even before the clip has begun. Without this, only an upright study page shows it at all. */
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
 }
@@ -64,7 +64,7 @@ const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string 
 /** The most lines that a text may take: first over the clip, then below it. */
 const mostLines = { source: [3, 5], target: [2, 4] };
 
-/** The subtitles of a clip, whose words can be tapped. Also tells the `ClipScope` when the clip has ended or failed. */
+/** The subtitles of a clip. Also tells the `ClipScope` when the clip has ended or failed. */
 export class VideoScriptLayer
   extends StatefulWidget<VideoScriptLayerProps>
   implements VideoStatusListener, RepeatStage
@@ -77,7 +77,7 @@ export class VideoScriptLayer
   private _repeat = this._repeatOf(this.props);
   /** The clip has played while the subtitles were off, so `hiddenWidget` is shown in their place. */
   private _isHintDue = false;
-  /** Once the clip has played with subtitles, its lower edge stays dark. */
+  /** The clip has begun. From then on, subtitles over it have a dark background, even between two lines. */
   private _isShaded = false;
   private _isDebugMode = false;
   private _closeLookUp = () => {};

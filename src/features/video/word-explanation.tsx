@@ -76,7 +76,7 @@ export class WordExplanation extends StatefulWidget<WordExplanationProps> {
   private _buildTitle(vocabulary: string) {
     const { vocInfo, canBeAdded } = this.props;
     const room = windowMetrics.value.width - 2 * (16 + padding) - (canBeAdded ? 28 + 8 : 0);
-    // Keeps the word on one line, if need be in smaller letters.
+    // Lets a long word shrink, down to 12px, rather than break.
     const fontSize = fittingFontSize(vocabulary, room, 12, { fontFamily: 'Montserrat-Bold', fontSize: 20 });
     return (
       <div className={styles.title}>

@@ -35,7 +35,7 @@ export class JavascriptBridgeEngine {
     this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
   }
 
-  /** Called when the web view has no page, or a page whose address is unknown. Its calls get no answer. */
+  /** Until the next `enterPage`, calls get no answer. */
   leavePage(): void {
     this._page = null;
   }

@@ -28,8 +28,8 @@ export type BridgedPage = BuildContext & {
   updateWhenDomReady(): void;
   setStatusIcons(color: IconColor): void;
   /**
-   * From now on, the back button only sends an event to the web page, and closes nothing. So does the phone's back key,
-   * if the page may take that over.
+   * Until the web page is left, the back button only sends it an event, and closes nothing. So does the phone's back
+   * key, if the page may take that over.
    */
   setupBackPressByJS(): void;
 };

@@ -1,8 +1,9 @@
 import type { PageBundle } from '~/kit/router/routes';
 
-/** How a web page is shown, read from the parameters of `//webview`. The older switches among them are "0" or "1". */
+/** How a web page is shown, read from the parameters of `//webview`. */
 export class WebSchemaCommonParams {
   readonly title: string;
+  /** "1" or "0", as the host wants it. */
   readonly isBounceDisabled: string;
   readonly isImmersive: boolean;
   readonly backBtnStyle: string;

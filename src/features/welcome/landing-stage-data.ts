@@ -10,7 +10,7 @@ import { hasClockedInHere, LandingChecker } from '../session/landing-checker';
 
 /** How far a newcomer has come in the welcome, in the numbers that phones store. A stored 2 means the same as 1. */
 export enum LandingStage {
-  /** The phone needs no welcome, since somebody has used the client on it before. Never stored. */
+  /** The phone needs no welcome. Never stored. */
   known = -1,
   beginning = 0,
   bookChosen = 1,
@@ -31,8 +31,8 @@ export class LandingStageData {
   ) {}
 
   /**
-   * Whether the client shows the welcome or the home page, and the stage of the welcome. Null if what the phone keeps
-   * can't be understood, which leads to the home page.
+   * Whether the client shows the welcome or the home page, and the stage of the welcome. Null after an error, such as a
+   * stored value of a wrong type. Then the home page opens.
    */
   static async getLandingStageData(checkForceLanding: boolean): Promise<LandingStageData | null> {
     try {

@@ -14,10 +14,10 @@ const tag = 'vantel_main';
 const retryDelay = 500;
 const attempts = 3;
 
-/** Attempts that the running report has left; all of them before the first report of this process. */
+/** Attempts that the running report has left; all of them until `reportAppActive` is first called. */
 let attemptsLeft = attempts;
 
-/** When the service was last told that the app is in use, in milliseconds since the epoch; 0 before the first time. */
+/** When the service last took this client's report, in milliseconds since the epoch; 0 if it hasn't taken one yet. */
 export let reportAppActiveTimeStamp = 0;
 
 /** Tells the service that the app was opened: once for each process of the app, or again when forced. */

@@ -15,7 +15,7 @@ export interface ListHeaderProps {
   onDelete(): void;
 }
 
-/** The band above the rows of a word list. */
+/** The band above the rows of a word list: how many words there are, and the button to sort or to edit them. */
 export class ListHeader extends StatefulWidget<ListHeaderProps> {
   private _buildSort() {
     const dropDown = this.watch(DropDownSelection);

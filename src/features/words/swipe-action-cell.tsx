@@ -23,7 +23,7 @@ const flickVelocity = 1500;
 export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   private readonly _row = createRef<HTMLDivElement>();
   private readonly _action = createRef<HTMLDivElement>();
-  /** How far the row is open, from 0 to 1. Pulled further, it moves only half as far as the finger. */
+  /** How far the row is open: 0 is closed, 1 open. Pulled further than 1, it moves only half as far as the finger. */
   private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
   private _offset = 0;
   /**

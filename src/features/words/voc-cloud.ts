@@ -19,7 +19,7 @@ const defaultTags = [
 const wordsDrawn = 16;
 const tagsShown = 3;
 const rowHeight = 46;
-/** Pixels between the labels of a row. Two labels that drift towards each other take up to ten of them. */
+/** The fewest pixels between two labels of a row. Labels that drift towards each other take up to ten of them. */
 const gap = 18;
 /** For each row, the pixels between its outer labels and the edges of the screen. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];

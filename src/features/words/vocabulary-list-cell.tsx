@@ -25,8 +25,8 @@ export interface VocabularyListCellProps {
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
   /**
-   * Called with whether the word was to be added or removed, and whether that was done. For a deletion by a swipe it is
-   * called at once, before the service is asked.
+   * Called once the row's button has added or removed the word, or has failed to. For a deletion by a swipe, it is
+   * called before the service is asked, with `isDone` false.
    */
   onAddOrRemoveNewWord?: ((isAdd: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;
@@ -40,10 +40,10 @@ const levelColors: { [level: number]: string } = {
   [Position.Master]: '#959ba0',
 };
 
-/** Whether a word is being added or removed. In all lists together, only one change is made at a time. */
+/** Whether a row is adding or removing its word. Until that has ended, no other row does, not even in another list. */
 let isRequesting = false;
 
-/** A word in a list, with its sound, its marks, and a button that adds it to the new-words book or removes it. */
+/** A word in a list, with its meaning, its marks and its sound. */
 export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> {
   private get _vocId(): bigint {
     return this.props.vocInfo.vocMeta?.vocId ?? 0n;

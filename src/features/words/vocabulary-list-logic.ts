@@ -15,7 +15,7 @@ export type ListEntry = string | VocListInfo;
 export interface ListQuery {
   pageType: VocabularyListPageType;
   sortType: SortType;
-  /** A list sorted by mastery begins at this level. The words before it load when the learner scrolls up. */
+  /** A list sorted by mastery begins at this level. The words before it load when the list is pulled down. */
   forgetType: Position;
   /** The word book and its unit, if the list has only the words of one unit. */
   packId?: number | undefined;
@@ -79,7 +79,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
 
   /**
    * Loads the list anew: the first page, or as many rows as there were. The old rows stay until the new ones come,
-   * unless the order has changed. Answers to earlier requests are ignored.
+   * unless the order or the learner has changed. Answers to earlier requests are ignored.
    */
   requestData(query: ListQuery): Promise<Reply<RespOfGetVocList>> {
     if (query.sortType !== this._query?.sortType) this._list.clear();

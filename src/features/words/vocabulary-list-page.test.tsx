@@ -35,6 +35,7 @@ const uncoveredButton = () =>
     (element) => element.textContent === '删除' && element.checkVisibility({ visibilityProperty: true }),
   ) ?? null;
 
+/** Opens the page at a tab: 0 is the new-words book, 1 the learned words, 2 those still to learn. */
 const openList = (tab: number) => client.show(<VocabularyListPage bundle={new SmartBundle({ tab_index: tab })} />);
 
 /** The address of the request, if the client has called the host to send one. */
@@ -49,7 +50,7 @@ function shown(): string[] {
   return words.map(({ textContent }) => textContent);
 }
 
-/** Which word lists the service was asked for, by their numbers. */
+/** The `VocabularyListPageType` of each word list that the service was asked for. */
 const askedFor = () =>
   client.desk.calls
     .map(({ args }) => urlOf(args))

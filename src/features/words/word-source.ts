@@ -23,7 +23,7 @@ export interface VocabularyListDetailConfig {
 
 /**
  * The rows of a word list, in the order that the learner has chosen. They come from the service. Only the new-words
- * book in alphabetical order comes from a copy on this phone.
+ * book in alphabetical order comes from a copy on this phone, once there is one.
  */
 export class WordSource extends ChangeNotifier implements VocabularyListBaseLogic {
   sortType: SortType;

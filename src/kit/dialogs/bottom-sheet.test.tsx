@@ -18,7 +18,7 @@ const element = (text: string) =>
   [...box.querySelectorAll('*')].findLast(({ textContent }) => textContent === text) ?? null;
 const top = (text: string) => element(text)?.getBoundingClientRect().top ?? Number.NaN;
 
-/** A sheet 400 high: a title, a wheel and a button. */
+/** Opens a sheet 400 px high, with a title, a wheel and a button. */
 const open = async (options: Omit<BottomSheetOptions, 'builder'> = {}) => {
   const builder: BottomSheetOptions['builder'] = (context) => (
     <div style={{ width: 300, height: 400, background: '#eee' }}>

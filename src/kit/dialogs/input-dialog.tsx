@@ -16,7 +16,7 @@ export class InputDialog extends StatefulWidget {
 
   private readonly _text = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
-  /** The height of the keyboard, in pixels. When the keyboard goes, the panel stays where it is. */
+  /** The height of the keyboard, in pixels. When the keyboard goes, the panel isn't redrawn, and so stays in place. */
   private _bottomInset = windowMetrics.value.viewInsets.bottom;
 
   override initState() {

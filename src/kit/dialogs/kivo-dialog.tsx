@@ -39,10 +39,7 @@ export interface KivoDialogProps {
 
 export type TextListDialogProps = Omit<KivoDialogProps, 'message' | 'messageWidget'> & TextListProps;
 
-/**
- * The client's dialog, to be opened with `showDialog`: a white card with a title, a body and one or two buttons.
- * Subclasses can replace each part.
- */
+/** The client's dialog: a white card with a title, a body and up to two buttons. Subclasses can replace each part. */
 export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends StatefulWidget<P> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _box = createRef<HTMLDivElement>();

@@ -2,7 +2,7 @@ import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** Reacts to a press on a dialog's button: closes the dialog, and then runs the button's action. */
+/** Reacts to a press on a dialog's button: closes the dialog, unless `automaticPop` is false, and runs the action. */
 export function pressDialogButton(
   context: BuildContext,
   action?: () => void,

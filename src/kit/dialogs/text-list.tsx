@@ -25,7 +25,7 @@ export interface TextListProps {
   linkOnTaps?: Record<number, (() => void)[]> | undefined;
 }
 
-/** Lines of text, each with a dot or its number before it, and links in them. */
+/** Lines of text that may have dots or numbers before them, and links in them. */
 export function TextList({ contents, prefixTypes, urlLinkRanges, linkOnTaps }: TextListProps) {
   return contents.map((text, line) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change

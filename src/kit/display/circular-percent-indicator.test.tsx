@@ -11,7 +11,7 @@ const ring = (props: Partial<CircularPercentIndicatorProps>) => (
 
 const arcIn = (box: HTMLElement) => box.querySelector('circle:last-of-type') as SVGCircleElement;
 
-/** The hours of a clock at which the arc can be seen. */
+/** The hours of a clock at which the arc can be seen; without 12, 3, 6 and 9, where the arcs of these tests end. */
 function hoursOf(arc: SVGCircleElement): number[] {
   const toArc = (arc.getScreenCTM() as DOMMatrix).inverse();
   const { left, top, width, height } = (arc.ownerSVGElement as Element).getBoundingClientRect();

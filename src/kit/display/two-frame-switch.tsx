@@ -14,7 +14,7 @@ export interface TwoFrameSwitchProps {
   autoPlay?: boolean;
 }
 
-/** A flip-book of two pictures, and a third for when it rests. Its owner starts and ends it through a `ref`. */
+/** Two pictures that take turns between `forward` and `reset`, and a third one that shows at rest. */
 export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
   private _isPlaying = false;
   private _isSecondFrame = false;

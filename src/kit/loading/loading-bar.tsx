@@ -8,7 +8,7 @@ export interface LoadingBarProps {
   /** What the animation lies over. Without it the bar is the animation alone, in the middle of its parent. */
   children?: ReactNode;
   initialShow?: boolean;
-  /** Looks right on video and dark pages. */
+  /** Whether the animation lies on something dark, such as a clip. */
   isDarkTheme?: boolean;
   /** Puts the animation on a dark rounded box. */
   hasBackground?: boolean;

@@ -19,7 +19,7 @@ export interface LoadingErrorDefaultProps {
   showBackButton?: boolean;
 }
 
-/** What a page shows in the place of content that couldn't be loaded. */
+/** What a page shows in the place of content that is missing or couldn't be loaded. */
 export function LoadingErrorDefault({
   errorType,
   errorTitle,

@@ -10,7 +10,7 @@ import { LoadingErrorType } from './loading-error-type';
 
 export interface LoadingErrorProps {
   errorType: LoadingErrorType;
-  /** Tries again. If this returns a promise, the loading animation shows until that has settled. */
+  /** Tries again. If this returns a promise, the loading animation shows until that resolves. */
   positiveCallback: () => unknown;
   negativeCallback: () => void;
   darkMode?: boolean;
@@ -20,7 +20,10 @@ export interface LoadingErrorProps {
 export class LoadingError extends StatefulWidget<LoadingErrorProps> {
   private _isTrying = false;
 
-  /** Waits a moment before it tries again: without a network, that fails at once, and the tap would seem dead. */
+  /**
+   * Waits a moment before it tries again. Without a network, a try fails at once, and the tap would seem to have done
+   * nothing.
+   */
   private readonly _retry = async () => {
     this._showTrying(true);
     await delay(retryTime);

@@ -19,7 +19,7 @@ export interface FadeAnimationProps {
   className?: string | undefined;
 }
 
-/** Fades its content in or out, once, as soon as it is on the screen. */
+/** Fades its content in or out as soon as it is on the screen. */
 export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration }));
   private readonly _movement = new Movement(0.1);

@@ -15,9 +15,9 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
    * be called again before the page is back.
    */
   protected onPause(): void {}
-  /** Called when the page is back in sight. */
+  /** Called when the page is back in sight, or the client is active again with the page still in sight. */
   protected onResume(): void {}
-  /** Called when the client is back from the background, whatever lies over the page. */
+  /** Called when the client is active again, whatever lies over the page. */
   protected onAppResume(): void {}
 
   /** Whether nothing lies over the page, not even a dialog. A tab of the home page also has to be the chosen one. */

@@ -42,7 +42,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get supportLoadPrevious(): boolean {
     return false;
   }
-  /** Why the last pull failed; null if it didn't. */
+  /** Why the last rows couldn't be loaded, which a toast says after a pull; null if they could. */
   protected get pullFailure(): LoadFailure | null {
     return this.list?.failure ?? null;
   }

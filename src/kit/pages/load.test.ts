@@ -102,7 +102,7 @@ test('a failed refresh keeps the data that was loaded before', async () => {
   loader.dispose();
 });
 
-/** A page with a loader. Its requests are counted, and each is answered with its number. */
+/** A page with a loader, whose requests are counted. By default, each is answered with its number. */
 function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<Reply<string>> => `answer ${request}`) {
   let requests = 0;
   const page = { isInSight: true, returnNotifier: new ChangeNotifier() };
@@ -217,7 +217,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
   client.host.emit('connectivity', 'wifi');
   await expect.poll(() => loader.data).toBe('known');
 
-  // If the phone changes to another network during a load, the load is repeated, and nobody sees that it has failed.
+  // A load that fails after the phone has changed to another network is repeated, and nobody sees the failure.
   answer = delay(100).then(() => null);
   const end = loader.load();
   let hasFailed = false;

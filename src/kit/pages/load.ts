@@ -13,7 +13,7 @@ import { S } from '../texts';
 /** Why a load failed. `LoadingErrorDefault` shows this in the place of the missing content. */
 export interface LoadFailure {
   errorType: LoadingErrorType;
-  /** The service's own words, where it refused. */
+  /** The text of the service's refusal, or the text that the request threw; null if there is none. */
   errorTitle: string | null;
   /** The reason in one sentence, for a toast. */
   message: string;
@@ -79,7 +79,7 @@ interface Load {
  * to the page or the phone to the network; and whenever something in `_shownData` has changed since the last request.
  */
 export class Loader<T> extends ChangeNotifier {
-  /** The last good answer. */
+  /** The last good answer, unless a later load has dropped it. */
   data: T | null = null;
   failure: LoadFailure | null = null;
   /** When it last began to load, in milliseconds since the epoch. */
@@ -148,7 +148,7 @@ export class Loader<T> extends ChangeNotifier {
     if (this._changeCount !== countChanges(this._shownData)) await this.refresh();
   }
 
-  /** Loads again in the background what may have changed. Where that fails, all stays as it is. */
+  /** Loads again in the background. If there is old data, a failure isn't shown. */
   refresh(): Promise<void> {
     return this.load({ keepsData: true, mayFail: true });
   }
@@ -156,7 +156,7 @@ export class Loader<T> extends ChangeNotifier {
   /** Loads, or loads again. The old data goes at once; with `keepsData`, it stays until there is something newer. */
   load(options: LoadOptions = {}): Promise<void> {
     const { _load, _shownData } = this;
-    // A load that was begun after the last change is new enough, so there is no need for another.
+    // If the load under way asks the service only after the last change, there is no need for another.
     const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shownData);
     if (_load && _shownData.length && isNew && options.keepsData) return _load.end;
     const load: Load = { changeCount: null, end: Promise.resolve() };

@@ -19,7 +19,7 @@ export interface PagedListSource<Row, Cursor, Answer> {
   read(answer: Answer, direction: Direction, cursor: Cursor | null): Page<Row, Cursor>;
   /** What identifies a row. If a list changes between two requests, the service may send a row twice. */
   keyOf(row: Row): unknown;
-  /** For cursors that count rows: gives the cursor after some rows before it have been taken out. */
+  /** For cursors that count rows: gives the new cursor when `count` rows before it have been taken out. */
   moveUp?(cursor: Cursor, count: number): Cursor;
 }
 

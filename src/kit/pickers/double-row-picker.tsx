@@ -5,7 +5,10 @@ import styles from './double-row-picker.module.css';
 import { CupertinoPickerKivo } from './wheel-picker';
 
 export interface KivoDoubleRowPickerProps {
-  /** The selected row. When `listener` tells of a new one, the owner has to set it here, or the wheel jumps back. */
+  /**
+   * The selected row. When `listener` tells of a new one, the owner has to set it here, or the wheel jumps back at the
+   * next build.
+   */
   initialIndex: number;
   leftNumbers: (number | string)[];
   /** At least as many as on the left. */

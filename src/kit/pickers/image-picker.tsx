@@ -16,7 +16,7 @@ export interface ImagePickerWidgetProps {
   onImage(file: PickedImage | null): void;
   maxWidth?: number;
   maxHeight?: number;
-  /** Endings of file names that the album may not give. */
+  /** File endings that aren't accepted from the album. */
   excludeImageSuffix?: string[];
 }
 
@@ -57,7 +57,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
     return excludeImageSuffix.includes(path.slice(path.lastIndexOf('.') + 1));
   }
 
-  /** Closes the sheet, then asks the system for a picture. A dialog about a refusal opens on the page below. */
+  /** Closes the sheet and asks the system for a picture. If an iPhone denies access, a dialog says how to allow it. */
   private async _pick(source: 'camera' | 'album', onPicked: (file: PickedImage | null) => void) {
     const { maxWidth = 750, maxHeight = 1334 } = this.props;
     const navigator = Navigator.of(this);

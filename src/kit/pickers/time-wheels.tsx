@@ -33,7 +33,7 @@ export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
 
   override build() {
     return (
-      // Takes the taps on the wheels, which would else close the sheet around them.
+      // Takes the taps on the wheels, which would else close a bottom sheet around them.
       <KivoGestureDetector className={styles.wheels} excludeFromSemantics onTap={() => {}}>
         <div className={styles.hours}>
           <CupertinoPickerKivo

@@ -47,7 +47,7 @@ const reservedParams = [
   'is_new_user_landing',
 ];
 
-/** The keyboards of the pages that open with the focus in a text field. */
+/** The keyboards of pages that open with the focus in a text field. */
 const keyboards: Record<string, Keyboard> = {
   '//search': 'text',
   '//invite_code': 'text',
@@ -55,8 +55,8 @@ const keyboards: Record<string, Keyboard> = {
 } satisfies { [Name in RouteName]?: Keyboard };
 
 /**
- * Milliseconds that a page waits at most for the invitation to be credited after a sign-in. Later, it would open over
- * whatever the learner does by then.
+ * Milliseconds that a page waits at most for the invitation to be credited after a sign-in. If it opened later, it
+ * might cover something that the learner has begun meanwhile.
  */
 const inviteTimeout = 1000;
 
@@ -86,7 +86,7 @@ let setup: RouterSetup;
 let router: SmartRouter;
 
 /**
- * Opens every page of the client. Each method takes the widget that asks. If that widget is gone, or the learner has
+ * Opens the client's pages. The `context` is the widget that asks for one. If that widget is gone, or the learner has
  * left its page, nothing opens; only a replacement still takes the place of a page that was left.
  */
 export const KivoRouter = {
@@ -108,7 +108,7 @@ export const KivoRouter = {
     setup.pages.prepare?.(UriUtil.getRealRouteUrl(address ?? ''));
   },
 
-  /** Opens a page, and gives what it is closed with, or why nothing opened. */
+  /** Opens a page. Gives what it is closed with; a `RouteResult` or undefined if it didn't open. */
   navigatorPushBySchema<Name extends RouteName>(
     context: BuildContext,
     route: Name,
@@ -117,7 +117,10 @@ export const KivoRouter = {
     return KivoRouter.openLink(context, route, options as LinkOptions);
   },
 
-  /** Opens an address from the service or a link. Gives what its page is closed with, or why nothing opened. */
+  /**
+   * Opens an address from the service or a link. Gives what its page is closed with; a `RouteResult` or undefined if it
+   * didn't open. For an address that leads nowhere, a web page opens that says so.
+   */
   async openLink(context: BuildContext, address: string | undefined, options: LinkOptions = {}): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
     const route = UriUtil.getRealRouteUrl(address.trim());
@@ -175,7 +178,7 @@ export const KivoRouter = {
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
     if (!navigator || PageOrTab.isLeft(context)) return;
-    // Without a listener, there is no home page. That is so after the welcome, which the first study has replaced.
+    // Without a listener, there is no home page: a new learner has begun with the welcome in its place.
     if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
     else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);
     homeTabSwitchNotifier.value = { shouldRefreshTargetTab: false, ...target };

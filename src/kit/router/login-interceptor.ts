@@ -10,7 +10,7 @@ const rules: Record<string, LoginInterceptModel> = {
   '//invite_code': new LoginInterceptModel(true, 'study_others'),
 } satisfies { [Name in RouteName]?: LoginInterceptModel };
 
-/** Asks for a sign-in before pages that need one. A rule that the caller gives comes before those of the list. */
+/** Asks for a sign-in before pages that need one. A rule that the caller gives takes the place of the listed one. */
 export class LoginInterceptor implements IInterceptor {
   constructor(private readonly _checkLogin: (context: BuildContext, enterFrom: string) => Promise<boolean>) {}
 

@@ -3,7 +3,7 @@ export type LayoutAlign = 'left' | 'center' | 'right';
 export interface MeasuredWord {
   /** The pixels that it takes in its line. */
   length: number;
-  /** Whether no line ends between it and the word before it, as between the letters of a word. */
+  /** Whether it belongs on the same line as the word before it, as the letters of a word do. */
   isJoined?: boolean;
   /** Whether its line is always shown, even if that takes more than `maxLine` lines. */
   isKept?: boolean;

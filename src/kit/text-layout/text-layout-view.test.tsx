@@ -4,7 +4,7 @@ import '../theme.css';
 import { TextLayoutView } from './text-layout-view';
 import { type AnswerInfo, WordMode } from './word';
 
-/** Where lines break is tested with a font of the client's own. The browser's is another on each machine. */
+/** Uses a font of the client's own. The browser's differs between machines, and lines would break elsewhere. */
 beforeAll(async () => {
   document.body.style.fontFamily = 'Montserrat-Bold';
   await document.fonts.load('20px Montserrat-Bold');

@@ -21,7 +21,7 @@ export interface TextLayoutViewProps {
   fontFamily?: string;
   color?: string;
   align?: LayoutAlign;
-  /** The greatest number of lines, unless the gaps need more. What is left is cut, with an ellipsis. */
+  /** The greatest number of lines, unless the gaps need more. An ellipsis stands for the rest. */
   maxLine?: number;
   /** Whether each build scrolls to the first empty gap and to the translation, where the sentence can be scrolled. */
   revealsNextGap?: boolean;
@@ -34,7 +34,7 @@ interface Word extends AnswerInfo {
 
 /** A sentence with gaps for what the learner answers. Lines end at spaces; with `hasWordGaps`, also beside gaps. */
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
-  /** As wide as the sentence, but without height: so its `ResizeObserver` reports new widths, and no new layouts. */
+  /** An element as wide as the sentence, but without height, so that its `ResizeObserver` tells only of new widths. */
   private readonly _ruler = createRef<HTMLSpanElement>();
   private _width = 0;
 

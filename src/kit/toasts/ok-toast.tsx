@@ -9,7 +9,7 @@ export interface OKToastProps {
   backgroundColor?: string;
   radius?: number;
   position?: ToastPosition;
-  /** Whether a new toast removes the others by default. */
+  /** Whether `showToastWidget` removes the other toasts by default. */
   dismissOtherOnShow?: boolean;
   /** Whether toasts keep clear of the keyboard, and the `offset` of their position counts. */
   movingOnWindowChange?: boolean;

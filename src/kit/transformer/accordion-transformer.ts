@@ -7,7 +7,7 @@ export class AccordionTransformer extends PageTransformer {
     private readonly _maxAngle: number,
     private readonly _options: {
       reverse?: boolean;
-      /** Called on each movement, with the index of the item that is leaving. */
+      /** Called on each movement, with the index of the earlier item. */
       onLeave?: (index: number) => void;
     } = {},
   ) {

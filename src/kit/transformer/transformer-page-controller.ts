@@ -4,14 +4,14 @@ interface PageOrder {
   itemCount: number;
   /** Whether the first item follows the last one, in both directions. */
   loop?: boolean | undefined;
-  /** Whether the last item comes first. */
+  /** Whether the first page holds the last item. */
   reverse?: boolean | undefined;
 }
 
 /** The page with which a loop begins. There are so many pages on both sides of it that nobody reaches an end. */
 const loopMiddle = 1_000_000_000;
 
-/** Knows which item stands on which page: the owner counts items (render index), the pager pages (real index). */
+/** Knows which page holds which item. The owner counts items (render index), the pager counts pages (real index). */
 export class TransformerPageController extends PageController {
   private _order: PageOrder;
 

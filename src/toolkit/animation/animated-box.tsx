@@ -5,8 +5,8 @@ import { StatefulWidget } from '../widget';
 const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
 
 /**
- * Moves a box by a fraction of its own size, in whole pixels of the screen: text that is first drawn between two pixels
- * stays blurred when the box has come to rest.
+ * Moves a box by a fraction of its own size, in whole pixels of the screen if the web view can round: text that is
+ * first drawn between two pixels stays blurred when the box has come to rest.
  */
 export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' = 'X'): void {
   const offset = `${fraction * 100}%`;

@@ -8,8 +8,8 @@ export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
 
 export interface AnimationOptions {
   /**
-   * The widget that the animation belongs to. While that widget's page or tab is hidden, the value stays, but the time
-   * runs on.
+   * The widget that the animation belongs to. While that widget's page or tab is hidden, the animation pauses: see
+   * `TickerMode`.
    */
   owner?: StatefulWidget<object>;
   /** Milliseconds for the whole way from 0 to the upper bound. */
@@ -93,7 +93,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     return this._animate('reverse', target, duration ?? this._fractionTo(target) * this.duration, curve);
   }
 
-  /** Runs over and over, back and forth when `reverse` is set, until something else begins. */
+  /** Runs over and over, back and forth when `reverse` is set, until it is stopped or another run begins. */
   repeat({ reverse = false, period = this.duration } = {}): void {
     const offset = (this._value / this.upperBound) * period;
     void this._start('forward', {

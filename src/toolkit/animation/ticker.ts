@@ -4,8 +4,8 @@ import { run } from '../run';
 import { StatefulWidget } from '../widget';
 
 /**
- * Pauses the animations of the widgets inside it while `enabled` is false. Afterwards, they are where they would be
- * without the pause.
+ * Pauses the animations whose owners lie inside it while `enabled` is false. Afterwards, those that had begun are where
+ * they would be without the pause, and the others begin.
  */
 export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
   /** When a `TickerMode` around this one changes, tells the widgets that watch this one. */
@@ -62,7 +62,7 @@ function onFrame(now: number): void {
 export class Ticker {
   private _start: number | null = null;
 
-  /** A ticker with an owner doesn't call back while the owner's page or tab is hidden, but its time runs on. */
+  /** A ticker with an owner doesn't call back while a `TickerMode` around the owner pauses it. */
   constructor(
     private readonly _onTick: (elapsed: number) => void,
     private readonly _owner?: StatefulWidget<object>,

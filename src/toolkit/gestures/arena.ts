@@ -43,7 +43,7 @@ export const gestureArena = {
     settleWhenClear(pointer, arena);
   },
 
-  /** Called when the finger lifts. The first member wins now, or once no member holds the arena any more. */
+  /** Called when the finger lifts. The first member wins now or, if the arena is held, once it is released. */
   sweep(pointer: number): void {
     const arena = arenas.get(pointer);
     if (!arena) return;

@@ -4,7 +4,7 @@ import { type GesturePosition, GestureRecognizer } from './recognizer';
 import { type VelocityEstimate, VelocityTracker } from './velocity-tracker';
 
 export interface DragUpdateDetails extends GesturePosition {
-  /** How far the finger has moved since the last update, along the recogniser's own axis. */
+  /** How far the finger has moved since the last update: only along the axis, if the drag has one. */
   delta: Point;
   primaryDelta: number;
 }
@@ -52,7 +52,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   protected abstract along(offset: Point): Point;
   protected abstract primaryValue(offset: Point): number;
 
-  /** The length of a movement along the axis; below 0 if it goes to the left or up. */
+  /** The length of a movement along the axis, below 0 if it goes to the left or up. For a pan, it is never below 0. */
   protected signedLength(offset: Point): number {
     return this.primaryValue(offset);
   }

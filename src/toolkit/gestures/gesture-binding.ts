@@ -90,8 +90,8 @@ function listen(): void {
 
 /**
  * The elements that a touch meets, the innermost first. The browser moves a touch to a button nearby. That helps with
- * small buttons, but near the edge of a row it may hit the next row. So the button nearby counts only if nothing right
- * under the finger takes taps.
+ * small buttons, but near the edge of a row it may hit the next row. So the button nearby doesn't count if something
+ * else right under the finger takes taps, unless the button lies in that.
  */
 function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
   const under = pathFrom(document.elementFromPoint(clientX, clientY));
@@ -178,7 +178,7 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
 function pauseAfter(tap: Tap, button: Element | undefined): number {
   const isIrrevocable = button?.matches('[data-irrevocable]');
   if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;
-  // A button with the same name takes the next tap at once: whoever taps "back" twice wants to go back twice.
+  // After a tap on a button with the same name, the pause is shorter: whoever taps "back" twice wants to go back twice.
   return isIrrevocable ? timeToLook : 0;
 }
 
@@ -257,7 +257,7 @@ function onMouse(event: MouseEvent): void {
     event.preventDefault();
     event.stopImmediatePropagation();
     const touched = touch.path[0] ?? null;
-    // Focuses the touched text field. The browser has moved the touch to something nearby, and would focus that.
+    // Focuses the touched text field, since the browser has sent the event to something nearby instead.
     if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touched)) (touched as HTMLElement).focus();
     return;
   }

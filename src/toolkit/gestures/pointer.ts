@@ -16,7 +16,7 @@ export interface PointerInput {
   position: Point;
   /** How far the pointer has moved since its last event. */
   delta: Point;
-  /** Milliseconds on the browser's own clock. */
+  /** Milliseconds, by `performance.now()`. */
   time: number;
   /**
    * The places that the pointer has passed since its last event, up to `position`. A phone that stutters reports many

@@ -37,8 +37,8 @@ export interface RawGestureDetectorProps extends BoxAttributes {
 }
 
 /**
- * A box that recognises gestures. Its recognisers are made when something first touches it: most boxes of a page are
- * never touched. They are kept when the box is built again, so that a build doesn't end a running drag.
+ * A box that recognises gestures. Its recognisers are made when they are first needed: most boxes of a page are never
+ * touched. They are kept when the box is built again, so that a build doesn't end a running drag.
  */
 export class RawGestureDetector extends StatefulWidget<RawGestureDetectorProps> {
   private readonly _element = createRef<HTMLDivElement>();

@@ -8,7 +8,7 @@ export interface GesturePosition {
   globalPosition: Point;
 }
 
-/** Recognises one kind of gesture in the pointers that touch its box. */
+/** Recognises one kind of gesture. */
 export abstract class GestureRecognizer implements ArenaMember {
   /** The team with which this recogniser competes as one member of the arena; null if it competes alone. */
   team: GestureArenaTeam | null = null;
@@ -16,7 +16,7 @@ export abstract class GestureRecognizer implements ArenaMember {
   private readonly _entries = new Map<number, ArenaEntry>();
   private readonly _trackedPointers = new Set<number>();
 
-  /** Offers this recogniser a pointer that has come down on its box. */
+  /** Offers this recogniser a pointer that has just come down. */
   addPointer(event: PointerInput): void {
     if (this.isPointerAllowed(event)) this.addAllowedPointer(event);
   }
@@ -27,7 +27,6 @@ export abstract class GestureRecognizer implements ArenaMember {
 
   protected abstract addAllowedPointer(event: PointerInput): void;
   protected abstract handleEvent(event: PointerInput): void;
-  /** Called when the recogniser follows no pointer any more: the last one has lifted, or the gesture was given up. */
   protected abstract didStopTrackingLastPointer(pointer: number): void;
 
   acceptGesture(_pointer: number): void {}
@@ -79,7 +78,7 @@ export abstract class GestureRecognizer implements ArenaMember {
   private readonly _route = (event: PointerInput) => this.handleEvent(event);
 }
 
-/** A recogniser that follows a single pointer, which must not stray. */
+/** A recogniser that follows a single pointer, which mustn't stray before the gesture is won. */
 export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer {
   protected state: 'ready' | 'possible' | 'defunct' = 'ready';
   protected down: PointerInput | null = null;

@@ -3,7 +3,7 @@ import { HorizontalDragGestureRecognizer, VerticalDragGestureRecognizer } from '
 import { type Point, type PointerInput, touchSlop } from './pointer';
 import type { VelocityEstimate } from './velocity-tracker';
 
-/** What the `rejectGestureConfig` of a scrolling area answers at each step of a drag. */
+/** What the `rejectGestureConfig` of a scrolling area answers about a step of a drag. */
 export interface RejectGestureConfig {
   /** Give the drag up now. */
   reject: boolean;
@@ -14,13 +14,13 @@ export type RejectGestureCallback = (delta: Point) => RejectGestureConfig | unde
 
 export interface SpecialDragOptions {
   rejectGestureConfig?: RejectGestureCallback | undefined;
-  /** Limits a fling's speed on each axis by itself, which changes the fling's direction. */
+  /** Limits a fling's speed on each axis by itself, not as a whole. */
   clampFlingingVelocityByTruncation?: boolean;
 }
 
 /**
  * A vertical drag that `rejectGestureConfig` may reject. If it does so before the drag has won the touch, another
- * scrolling area under the finger can take over. If it does so later, the drag ends on the spot.
+ * scrolling area under the finger can take over. If it does so later, the drag ends at once.
  */
 abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestureRecognizer {
   constructor(protected readonly options: SpecialDragOptions = {}) {
@@ -47,7 +47,7 @@ abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestu
   }
 }
 
-/** For a vertical pager: only movements towards the top of the screen can be rejected. */
+/** For vertical pagers and wheels: only movements towards the top of the screen can be rejected. */
 export class KivoSpecialVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
   private _isRejected = false;
   private _lastRejectGestureConfig: RejectGestureConfig | undefined;
@@ -72,7 +72,7 @@ export class KivoSpecialVerticalDragGestureRecognizer extends RejectableVertical
   }
 }
 
-/** For a long page inside a pager: movements both ways can be rejected. */
+/** For vertical scroll views: movements both ways can be rejected. */
 export class KivoSingleChildVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
   protected override shouldRejectGesture(event: PointerInput): boolean {
     return this.isWorthAsking(event) && (this.askOwner(event)?.reject ?? false);

@@ -14,7 +14,7 @@ export interface ScaleUpdateDetails extends ScaleStartDetails {
   pointerEvent: PointerInput;
 }
 
-/** Recognises fingers that pinch, turn or move together, or one finger that moves. */
+/** Recognises fingers that pinch or move together, or one finger that moves. */
 export class ScaleGestureRecognizer extends GestureRecognizer {
   onStart: ((details: ScaleStartDetails) => void) | undefined;
   onUpdate: ((details: ScaleUpdateDetails) => void) | undefined;

@@ -37,7 +37,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
 
   protected override addAllowedPointer(event: PointerInput): void {
     if (this.state === 'ready') {
-      // Forgets the tap before this one, which may still be waiting for a double tap that never came.
+      // Forgets the tap before this one, if that still waits for a possible double tap.
       this._reset();
       // A hasty tap isn't reported, but still competes for the touch: without a rival, a drag would win at once.
       if (!event.isHasty) this._down = event;

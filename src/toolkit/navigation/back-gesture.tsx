@@ -63,7 +63,7 @@ class BackGestureController {
   }
 }
 
-/** Lets a swipe from the left edge of the screen close the page inside it. */
+/** Lets a swipe from the left edge of the screen close the page of its `route`. */
 export class BackGestureDetector extends StatefulWidget<{ route: Route; children: ReactNode }> {
   private readonly _recognizer = new HorizontalDragGestureRecognizer();
   private _controller: BackGestureController | null = null;
@@ -112,8 +112,8 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
       void controller?.dragEnd(velocity.x / this._width, isTakenAway);
       return;
     }
-    // A page that may object to closing hasn't followed the finger, and stays in place. After a flick to the right,
-    // `maybePop` asks it whether it closes.
+    // A page that may object to closing stays in its place, or goes back there. If the finger still moved to the right
+    // at the end, `maybePop` asks the page whether it closes.
     void controller?.dragEnd(0, true);
     if (velocity.x > 10 && route.isCurrent) void route.navigator?.maybePop();
   }

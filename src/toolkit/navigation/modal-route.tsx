@@ -9,7 +9,7 @@ import { Route, type RouteOptions, type TransitionsBuilder } from './route';
 export interface ModalRouteOptions extends RouteOptions {
   /** The colour drawn over the page below the dialog. Without it, that page looks as before. */
   barrierColor?: string | undefined;
-  /** A tap beside the dialog closes it. */
+  /** Whether a tap beside the dialog closes it. */
   barrierDismissible?: boolean;
   barrierLabel?: string;
   transitionsBuilder?: TransitionsBuilder;

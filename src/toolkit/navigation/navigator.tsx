@@ -118,7 +118,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.closeRoute(route, result);
   }
 
-  /** Closes the top route unless it objects. Gives false for the first page, where back leaves the client. */
+  /**
+   * Closes the top route unless it objects. Gives false instead of closing the first page, where back leaves the
+   * client.
+   */
   async maybePop(result?: unknown): Promise<boolean> {
     const route = this.currentRoute;
     if (!route) return false;
@@ -205,7 +208,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.notify(new RoutesNotification(seen));
   }
 
-  /** Lets each page move aside as the page above it comes in. */
+  /** Lets each page move aside, or fade out, as a page above it comes in. */
   private _linkCovers(): void {
     for (const [index, route] of this._allRoutes.entries()) {
       const next = this._allRoutes.slice(index + 1).find((above) => route.makesWayFor(above));

@@ -10,15 +10,15 @@ export abstract class PageOrTab<P extends object = object> extends StatefulWidge
   readonly busySign = new ValueNotifier<ReactNode>(null);
 
   /**
-   * The page or tab that a widget lies on, or else the widget itself. After a sign-in, the content of a page is built
-   * anew, so the widget may be gone, but the page stays.
+   * The page or tab that a widget lies on, or else the widget itself. When a sign-in builds the content anew, the
+   * widget goes, but the page or tab stays.
    */
   static of(context: BuildContext): BuildContext {
     return context instanceof PageOrTab ? context : (context.find(PageOrTab) ?? context);
   }
 
   /**
-   * Whether the learner has left the page or tab that a widget lies on. What the widget opened now would cover
+   * Whether the learner has left the page or tab that a widget lies on. If so, what the widget opens now would cover
    * another page.
    */
   static isLeft(context: BuildContext): boolean {

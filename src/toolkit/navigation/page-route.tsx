@@ -11,7 +11,10 @@ export interface PageRouteOptions extends RouteOptions {
   enableIOSBackGesture?: boolean | undefined;
 }
 
-/** A page that slides in from the right, or in a manner of its own, and can be swiped back from the left edge. */
+/**
+ * A page that slides in from the right, or comes in a way of its own. On phones, a swipe from the left edge closes it,
+ * unless that is switched off.
+ */
 export class BackGestureCustomerPageRoute<T = unknown> extends Route<T> {
   declare protected readonly options: PageRouteOptions;
 

@@ -26,8 +26,8 @@ export class RouteView extends PageOrTab<RouteViewProps> {
 
   protected override get isLeft(): boolean {
     const { route } = this.props;
-    // A page that is closing counts as left, though it may still slide away. A closing dialog doesn't: what it opens
-    // then belongs to the page below.
+    // A page that is closing counts as left, though it may still be sliding away. A closing dialog doesn't: what it
+    // opens then belongs to the page below.
     const isClosed = !route.isActive && !(route instanceof ModalRoute);
     return isClosed || route.navigator?.isCovered(route) === true;
   }

@@ -44,12 +44,14 @@ export interface RouteOptions {
 export abstract class Route<T = unknown> {
   private static _count = 0;
   readonly key = ++Route._count;
-  /** The address of its page, without parameters. A route without one, such as a dialog, belongs to the page below. */
+  /**
+   * The route name of its page, such as "//login". A route without a name, such as a dialog, belongs to the page below.
+   */
   name: string | undefined;
   readonly opaque: boolean;
   /** How far the route has come in: 0 while it is off the screen, 1 when it is fully there. */
   readonly animation: AnimationController;
-  /** The `animation` of the page above for which this one moves aside; 0 without such a page. */
+  /** The `animation` of the page above for which this one moves aside or fades out; 0 without such a page. */
   readonly coverAnimation = new ProxyAnimation();
   /**
    * The result with which the route was closed. The promise settles in any case, even if the route was replaced or
@@ -92,7 +94,7 @@ export abstract class Route<T = unknown> {
     return this.animation.animateBack(0, undefined, this.curve);
   }
 
-  /** Whether this route moves aside while a route above it comes in. */
+  /** Whether this route moves aside, or fades out, while a route above it comes in. */
   makesWayFor(_above: Route): boolean {
     return false;
   }

@@ -23,9 +23,9 @@ export enum RouteResult {
 export type NavigatorType = 'push' | 'pushReplacement' | 'pushAndRemoveUntil';
 
 export interface IRouterMapping {
-  /** The page of a route name, or nothing. Its code may have to be loaded first. */
+  /** The page of `url`, an address without its query, or nothing. Its code may have to be loaded first. */
   findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
-  /** Loads the code of a page that is about to be asked for. */
+  /** Loads the code of a page that will probably be opened next. */
   prepare?(url: string): void;
 }
 
@@ -74,9 +74,9 @@ export class SmartRouter {
   }
 
   /**
-   * Opens an address and gives what its page is closed with. If nothing was opened, gives a `RouteResult`, or undefined
-   * where the same address is being opened already or the learner has gone on to another page. Writes the address's own
-   * parameters into `options.params`.
+   * Opens an address and gives what its page is closed with, or what its action gives. If nothing was opened, gives a
+   * `RouteResult`, or undefined where the same address is being opened already or the learner has gone on to another
+   * page. Writes the address's own parameters into `options.params`.
    */
   async navigator(context: BuildContext, url: string | undefined, options: NavigationOptions = {}): Promise<unknown> {
     if (!url) return RouteResult.IntentNull;

@@ -114,7 +114,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._chooseRows();
   }
 
-  /** Where the rows in the window begin, by their keys, so that `_keep` can hold them in place. */
+  /** Where the rows in the window begin, by their keys, so that `_keepInPlace` can hold them there. */
   private _placesToKeep(hasPrevious = false): ReadonlyMap<string | null, number> {
     const { itemExtent, itemKey } = this.props;
     const isAtBeginning = !hasPrevious && (this._position?.pixels ?? 0) <= this._top;

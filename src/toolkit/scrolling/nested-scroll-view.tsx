@@ -23,9 +23,9 @@ export interface NestedScrollViewProps {
 const glideMilliseconds = 200;
 
 /**
- * A header over tabs, each with a list. A swipe scrolls the header away first, and then the list. Each list keeps its
- * own place: when a tab comes into sight whose list has been scrolled down, the header goes away. On a tab without a
- * list, the finger moves the header alone.
+ * A header over tabs with lists. A swipe scrolls the header away first, and then the list. Each list keeps its own
+ * place: when a tab comes into sight whose list has been scrolled down, the header goes away. On a tab without a list,
+ * the finger moves the header alone.
  *
  * The content of each list is in a `NestedInset`. The list fills the whole view, or else a box with
  * `container-type: size`, by which the inset measures. What else a tab shows begins at `var(--nested-top)`, the lower

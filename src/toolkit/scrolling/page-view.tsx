@@ -28,7 +28,7 @@ export interface PageViewProps {
   onPageChanged?: ((index: number) => void) | undefined;
   dragStartBehavior?: DragStartBehavior;
   rejectGestureConfig?: ScrollRejectCallback | undefined;
-  /** Keeps pages, with their state, once they have been seen: all, or those for which the function returns true. */
+  /** Keeps pages, with their state, once they have been built: all, or those for which the function returns true. */
   keepAlive?: boolean | ((index: number) => boolean);
   /** How many pages on each side are built while the pager rests, so that a swipe finds them ready. */
   pagesAhead?: number;
@@ -46,7 +46,7 @@ export interface PageViewProps {
 const sharedController = new PageController();
 /** The number of pages of a pager without an `itemCount`. */
 const endlessPageCount = 2_000_000_000;
-/** Milliseconds that a pager has to stand still before it removes pages that are far away. */
+/** Milliseconds that a pager has to stand still before it removes the pages that lie just beyond `pagesAhead`. */
 const clearDelay = 250;
 /** Milliseconds after `clearDelay` until the pager builds `pagesAhead`, so that one frame doesn't have to do both. */
 const buildAheadDelay = 50;
@@ -105,7 +105,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
-  /** Pixels from one drawn page to the next; 0 until a page is measured. `_extent` may be rounded up. */
+  /** Pixels from one drawn page to the next; 0 until a page is measured. Not `_extent`, which may be rounded up. */
   private _pageLength = 0;
 
   private get _extent(): number {

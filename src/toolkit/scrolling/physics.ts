@@ -3,7 +3,7 @@ import { FrictionSimulation, type Simulation, SpringSimulation, springWithRatio 
 
 export type Axis = 'horizontal' | 'vertical';
 
-/** What moves a scrolling area: nothing, a resting finger, a dragging one, its own speed, or the client's code. */
+/** What moves or holds a scrolling area: nothing, a resting finger, a dragging one, its own speed, or the client. */
 export type ScrollActivity = 'idle' | 'hold' | 'drag' | 'ballistic' | 'driven';
 
 export interface ScrollMetrics {
@@ -50,7 +50,7 @@ export class ScrollPhysics {
     return this.parent?.carriedMomentum(velocity) ?? 0;
   }
 
-  /** The movement after the finger has let go; null if the content stays where it is. */
+  /** The movement of content that glides on, or returns from beyond an end; null if it stays where it is. */
   createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     if (this.parent) return this.parent.createBallisticSimulation(metrics, velocity);
     const { pixels, minScrollExtent, maxScrollExtent } = metrics;

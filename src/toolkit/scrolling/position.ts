@@ -43,7 +43,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _settle: ((finished: boolean) => void) | null = null;
   /** Pixels by which `correctTo` has shifted the present movement. */
   private _shift = 0;
-  /** Set when a finger stops a glide: the speed that `fling` may add if the finger flings on in the same direction. */
+  /** The speed that `fling` may add if the finger that has stopped a glide flings on in the same direction. */
   private _carriedSpeed = 0;
   private readonly _owner: StatefulWidget<object>;
   private readonly _measure: () => void;
@@ -113,8 +113,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /**
-   * Changes the offset so that the same content stays in sight although what lies before it has changed its size. A
-   * movement that is under way goes on from there.
+   * Changes the offset, as when what lies before the content in sight has changed its size. A movement that is under
+   * way goes on from there.
    */
   correctTo(pixels: number): void {
     if (pixels === this._pixels) return;
@@ -222,7 +222,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     void this._run(simulation);
   }
 
-  /** Continues a glide when the ends have changed. The ticker runs on: to start it anew would cost a frame. */
+  /** Continues a glide when the ends have changed. */
   private _continueFling(): void {
     const movement = this.physics.createBallisticSimulation(this, this._velocity);
     if (!movement) {

@@ -27,7 +27,7 @@ export interface ScrollableProps {
   controller?: ScrollController | undefined;
   physics?: ScrollPhysics | undefined;
   dragStartBehavior?: DragStartBehavior | undefined;
-  /** Tells of each movement of a finger whether this area refuses it, so that another one under the finger takes it. */
+  /** Tells whether this area refuses a movement, so that another scrolling area can take it. */
   rejectGestureConfig?: ScrollRejectCallback | undefined;
   isSingleChildScrollView?: boolean;
   className?: string | undefined;
@@ -192,7 +192,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     if (notification instanceof ScrollNotification) notification.depth++;
   }
 
-  /** Whether a finger could scroll this way. If not, the wheel and the keys can't either. */
+  /** Whether the wheel and the keys may scroll this way. */
   private _mayMove(distance: number): boolean {
     const { axis, rejectGestureConfig } = this.props;
     if (!this.position.acceptsUserOffset) return false;
@@ -246,7 +246,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   }
 }
 
-/** Moves a position by some pixels, and tells whether there was room for it. */
+/** Moves a position by some pixels, or as far as there is room, and tells whether it has moved. */
 export function scrollBy(position: ScrollPosition, delta: number): boolean {
   const before = position.pixels;
   position.jumpTo(before + delta);

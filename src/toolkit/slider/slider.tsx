@@ -28,7 +28,7 @@ class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
   override press(): void {}
 }
 
-/** One step of the arrow keys or of a screen reader, as a fraction of the range. */
+/** One step of the arrow keys, as a fraction of the range. */
 const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
 /**

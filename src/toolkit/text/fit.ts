@@ -11,7 +11,7 @@ export const fitLine = (smallest: number, largest?: number) => (line: HTMLElemen
   line.style.fontSize = `${fittingFontSize(line.textContent, Number.parseFloat(width), smallest, style)}px`;
 };
 
-/** For the `ref` of a box with texts: one that is too high for the box around it is drawn smaller. */
+/** For the `ref` of a box with texts: if it is too high for the box around it, it is drawn smaller. */
 export function fitHeight(box: HTMLElement | null) {
   if (!box) return;
   let scale = 1;

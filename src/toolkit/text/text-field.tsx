@@ -55,7 +55,7 @@ export interface TextFieldProps {
   controller?: TextEditingController;
   focusNode?: FocusNode;
   onChanged?: ((text: string) => void) | undefined;
-  /** Called when the learner presses the done, search or send key. */
+  /** Called when the learner presses the enter key, unless that begins a new line. */
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;

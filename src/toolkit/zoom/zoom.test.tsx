@@ -18,7 +18,7 @@ function showPicture(doubleTapStillScale = false) {
   return () => box.querySelector('i')?.getBoundingClientRect() as DOMRect;
 }
 
-/** Taps twice without a wait in between: on a slow machine, the second tap would come too late for a double tap. */
+/** Taps twice without a wait in between, or on a slow machine the second tap would come too late for a double tap. */
 async function doubleTap(x: number, y: number) {
   await Promise.all([Finger.tap([[x, y]]), tapHastily(x, y)]);
   await frame();

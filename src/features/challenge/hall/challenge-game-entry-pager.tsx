@@ -69,7 +69,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
     this._announceShownBoss();
   }
 
-  /** Once a page stands still and is in sight, tells the rest of the hall which opponent it shows. */
+  /** Tells the rest of the hall which opponent the screen shows, if the hall is in sight. */
   private _announceShownBoss() {
     if (this.isInSight) this.props.roleSwitchNotifier.turnTo(this._bossId);
   }

@@ -24,7 +24,10 @@ interface ChallengeGameIntroVideoProps {
  */
 export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVideoProps> {
   private readonly _controller = this.props.boss ? VideoPlayerController.videoId(this.props.boss.bossVid) : null;
-  /** Whether the clip plays by itself: the hall has opened with this page, or has jumped to it. */
+  /**
+   * Whether the hall showed this opponent already when this page was built. The clip then begins by itself; otherwise,
+   * `_onSwitch` starts it.
+   */
   private readonly _autoPlay = this._isShown;
   private _isCovered = true;
 
@@ -41,7 +44,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
 
   private readonly _onChange = () => {
     if (!this._controller?.value.isPlaying) return;
-    // Pauses a clip that begins only after the learner has turned away from it.
+    // Pauses a clip that begins too late: the learner has turned to another opponent, or something covers the hall.
     if (!this._isShown || !this.isInSight) void this._controller.pause();
     if (!this._isCovered) return;
     this.setState(() => {
@@ -54,7 +57,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
     else if (this._controller?.value.isPlaying) void this._controller.pause();
   };
 
-  /** Plays on: the player pauses by itself when the hall is covered, and doesn't begin in the background. */
+  /** Plays on: `VideoPlayerWidget` pauses the clip when the hall is covered, and doesn't start it in the background. */
   protected override onResume() {
     const isToPlay = this._isCovered || this._controller?.value.playbackState === 'paused';
     if (this._isShown && isToPlay) void this._controller?.play();

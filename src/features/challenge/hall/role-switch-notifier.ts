@@ -4,12 +4,12 @@ import { ValueNotifier } from '~/toolkit/notifier';
 /** Stands in place of an opponent's id for the last page, which is for opponents who are yet to come. */
 export const toUnlockBossId = -999;
 
-/** The id of the opponent whom the hall shows. All pieces of the hall follow it. */
+/** The id of the opponent whom the hall shows. */
 export class ChallengeRoleSwitchNotifier extends ValueNotifier<number> {
   /** Whether the learner has chosen this opponent; if not, the hall has. */
   isChosen = false;
 
-  /** Called when a page has come to rest. If it is the same page as before, nothing changes. */
+  /** Notes that the learner has turned to an opponent. If the hall showed this one already, nothing changes. */
   turnTo(bossId: number): void {
     if (bossId === this.value) return;
     this.isChosen = true;

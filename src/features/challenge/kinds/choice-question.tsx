@@ -18,7 +18,7 @@ import { sharesOf } from './shares';
 /** Milliseconds after a wrong choice until the right option is shown. */
 const revealDelay = 300;
 
-/** A question about a word, a meaning, a sound or a sentence with a gap, and its three options. */
+/** A question about a word, a meaning, a sound or a sentence with a gap, and its options. */
 export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private readonly _content = this.props.round.question as ChooseExercise;
   private _chosenOption: number | null = null;

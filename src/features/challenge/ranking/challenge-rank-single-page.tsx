@@ -95,7 +95,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
     );
   }
 
-  /** Back to the hall, which then shows this opponent. */
+  /** Closes the ranking. The hall then shows this opponent. */
   private readonly _challenge = () => routeOf(this)?.close({ bossId: this.props.bossId });
 }
 

@@ -6,7 +6,7 @@ import { WholeScreenPicture } from '../whole-screen-picture';
 export interface ChallengeResultVideoProps {
   vid: string;
   imageCoverUrl: string;
-  /** Called once, with true when the clip has played to its end, and with false when it was given up. */
+  /** Called once: with true when the clip has played to its end, and with false if it fails or there is none. */
   playCallback(hasPlayed: boolean): void;
 }
 

@@ -46,7 +46,7 @@ export interface ExerciseChallengePageProps {
 }
 
 const cardHeight = 480;
-/** The height of all that stands above and below the card, in pixels. */
+/** Pixels of height that are kept free above and below the card, without those of the notch. */
 const heightAround = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
 const physics = new NeverScrollableScrollPhysics();
@@ -91,7 +91,8 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       this._failure = null;
     });
     const [{ data, failure }] = await Promise.all([request, delay(leastTime)]);
-    // Opens the round only once nothing covers the page: a round that is open when its page closes counts as lost.
+    // Opens the round only once nothing covers the page. If it opened before that and the page closed, the learner
+    // would lose a round that they never saw.
     if (!(await onceUncovered(this))) return;
     this.setState(() => {
       this._failure = failure;

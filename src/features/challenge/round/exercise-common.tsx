@@ -20,7 +20,7 @@ interface ExerciseCommonProps extends ExerciseViewProps {
   result(response: RespOfReportGameResult): ReactNode;
 }
 
-/** The card of a round. When the next round follows, it turns over and shows how this one went. */
+/** The card of a round. If another round follows, the card turns over at the end and shows how this one went. */
 export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
   private _side: 'front' | 'turning' | 'back' = 'front';
   private _response: RespOfReportGameResult | null = null;

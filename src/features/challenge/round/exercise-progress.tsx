@@ -16,7 +16,7 @@ export interface ExerciseProgressProps {
   flightShuttleImage?: string | undefined;
 }
 
-/** Milliseconds until the bar begins to move. */
+/** Milliseconds from the start of the bar's sound until the bar moves. */
 const moveDelay = 300;
 /** Milliseconds for which it then moves. */
 const moveDurations = { win: 800, fail: 2000 };
@@ -27,7 +27,7 @@ type BarAnimation = keyof typeof moveDurations;
  * round is lost, it moves all the way to the learner.
  */
 export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
-  /** Right answers; null once the round is lost. */
+  /** The number of right answers; null once the round is lost. */
   private _score: number | null = 0;
   private _barAnimation: BarAnimation | null = null;
   private readonly _moveEnd = this.own(

@@ -35,7 +35,7 @@ export const canBeAsked = (exercise: Exercise) =>
  * wrong or no question is left. The moment the round ends, its answers are sent to the service.
  */
 export class Round extends ChangeNotifier {
-  /** The number of this round among the learner's rounds against this opponent. */
+  /** One more than the number of rounds that the learner has won against this opponent. */
   readonly bossRound: number;
   /** Stops the clock while it is true. */
   readonly isPaused = new ValueNotifier(false);
@@ -98,7 +98,10 @@ export class Round extends ChangeNotifier {
     if (this.isOpen && !this.isPaused.value) this.countDown.start();
   }
 
-  /** The learner's one answer to the present question. Time that has run out is a wrong one. */
+  /**
+   * Takes the learner's answer to the present question; any later one is ignored. When the time runs out, that counts
+   * as a wrong answer.
+   */
   answer(isRight: boolean, option = ''): void {
     if (!this.isOpen) return;
     const { exerciseType } = this.exercise;
@@ -110,7 +113,7 @@ export class Round extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** The learner leaves the round, and so has lost it. */
+  /** Ends the round as lost, unless it has ended already. */
   leave(): void {
     if (this.status !== null) return;
     this.countDown.stop();

@@ -11,7 +11,7 @@ import type { BaseVideoListNotifier } from '../base-video-list-notifier';
 export interface DetailsPagerOptions {
   /** The list that the pager was opened from. */
   videoListNotifier: BaseVideoListNotifier;
-  /** Stands out in the subtitles. */
+  /** The searched text, which stands out in the subtitles. */
   keyword?: string | undefined;
 }
 

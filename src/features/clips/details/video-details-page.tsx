@@ -35,10 +35,7 @@ const loadMoreReach = 3;
 /** Pixels by which the first page has to be pulled down to load new clips. */
 const pullLength = 40;
 const tipTime = 2000;
-/**
- * A page that slides in counts as there when less than this fraction of its way is left, because the last pixels take
- * as long as all before them.
- */
+/** A page that slides in counts as there once this fraction of its way is left: the last pixels take long. */
 const unnoticedFraction = 0.02;
 
 const tips = {

@@ -4,7 +4,7 @@ import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './steps.module.css';
 
-/** The texts that are shown one after the other, each with its time in milliseconds. */
+/** The texts below the result. One after the other is highlighted, each for its time in milliseconds. */
 const progress: readonly [text: string, time: number][] = [
   ['词汇量结果上传中', 2000],
   ['AI定制学习计划中', 1000],

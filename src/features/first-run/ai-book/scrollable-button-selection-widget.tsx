@@ -17,7 +17,7 @@ interface Props {
   onTap(tagId: number): void;
 }
 
-/** Chips to choose from, in three staggered rows that are scrolled to their middle at first. */
+/** Chips to choose from, in three rows that are scrolled to their middle at first. */
 export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
   private readonly _layout = placeChips(this.props.tags.length);
   private readonly _room = windowMetrics.value.width - this._layout.width;

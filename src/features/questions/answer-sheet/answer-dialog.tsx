@@ -32,7 +32,7 @@ const position = 'words_detail_dialog';
 const darkHorn = { w: 24, h: 24, horn1: 'horn_dark_1', horn2: 'horn_dark_2', horn3: 'horn_dark_3' };
 const accents: Record<string, string> = { UK: '英 ', US: '美 ' };
 
-/** The word of a question, with its sound, its meanings, its example and its clips. */
+/** The answer sheet: the word of a question with its sound, its meanings and its example, and a link to its clip. */
 export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   private readonly _wordHorn = createRef<HornPlay>();
   private readonly _sentenceHorn = createRef<HornPlay>();

@@ -19,7 +19,7 @@ interface HornRippleAudioProps {
   autoPlayCount: number;
 }
 
-/** The large horn of a question that is heard. Its rings spread for as long as it sounds. */
+/** The large horn of a question whose word is only heard. Rings move around it while it plays. */
 export class HornRippleAudio extends StatefulWidget<HornRippleAudioProps> {
   private readonly _horn = createRef<HornPlay>();
   private _look: Look = 'resting';

@@ -20,7 +20,7 @@ async function ask([record] = ExerciseDataWrapper.ofAll([letterGroups(1n)])) {
 const groupAt = (index: number) => client.box.querySelectorAll('[aria-pressed]')[index] as Element;
 const pressGroup = (index: number) => client.press(() => groupAt(index));
 
-/** What the cells hold, between the meaning and the groups. */
+/** The letters in the cells. In the page's text, they stand between the meaning and the groups. */
 const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
 
 test('letter groups fill the cells from the left, can be taken out, and equal ones are interchangeable', async () => {

@@ -42,7 +42,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     question.judge(this._spelling.join('') === this._answers.join(''));
   };
 
-  /** Built once, so that typing draws only the word again. */
+  /** Built once, so that typing doesn't build the keyboard again. */
   private readonly _keyboard = <VirtualKeyboardWidget onTap={this._onKey} />;
 
   /** The character in each gap. Capitals are typed as small letters. */

@@ -7,13 +7,15 @@ import { PointStatus, type QuestionInfo } from './question-info';
 
 export interface MatrixLetterViewProps {
   info: QuestionInfo;
-  /** Called when the finger comes down on a letter, slides onto a letter, or lifts anywhere. */
+  /** The finger comes down on a letter, of which `point` is the place in the grid. */
   onPress(point: number): void;
+  /** The finger slides onto a letter. */
   onSlide(point: number): void;
+  /** The finger lifts, on a letter or beside it. */
   onRelease(): void;
 }
 
-/** Pixels that a finger moves until the letter under it is looked up again. */
+/** Pixels of a finger's way after which, at the latest, the letter under it is looked up again. */
 const stride = 8;
 
 /** A square grid of letters that a finger may trace. */

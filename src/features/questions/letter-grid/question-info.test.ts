@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
 import { PointStatus, QuestionInfo } from './question-info';
 
-/**
- * For each stroke, a finger comes down on its first letter in this grid, slides over the others, and lifts.
- *
- *     a b c
- *     d e f
- *     g h i
- */
+// For each stroke, a finger comes down on its first letter in this grid, slides over the others, and lifts.
+//
+//     a b c
+//     d e f
+//     g h i
 test.each([
   ['a stroke over neighbours chooses their letters', { strokes: ['abe'], path: 'abe', lighted: 'dfh' }],
   ['letters can also be tapped one by one', { strokes: ['a', 'b', 'c'], path: 'abc', lighted: 'f' }],

@@ -13,7 +13,7 @@ export interface FilledSentenceProps extends Omit<TextLayoutViewProps, 'title' |
 
 const wordFont = { fontSize: 18, fontWeight: 500 };
 
-/** A sentence with the words that were put into its gaps, which are all as wide as the widest word. */
+/** A sentence with the words that were put into its gaps. All gaps are wide enough for the widest word. */
 export function FilledSentence({ stems, gaps, isJudged, ...look }: FilledSentenceProps) {
   const slotWidth = Math.max(...gaps.options.map((option) => textWidth(option, wordFont))) + 10;
   const slots = gaps.filled.map((option, gap) => {

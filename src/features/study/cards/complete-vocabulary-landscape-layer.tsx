@@ -14,7 +14,7 @@ import styles from './word-card.module.css';
 import { WordPronounces } from './word-pronounces';
 import { WordTitle } from './word-title';
 
-/** The card that explains a word once its clip has been watched, in landscape. */
+/** The card that explains a word, in landscape. */
 export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
   private readonly _leave = () => void Navigator.of(this)?.maybePop();
   private readonly _switchOrientation = () => this.find(OrientationInherited)?.switchOrientation();

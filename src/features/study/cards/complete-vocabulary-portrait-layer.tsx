@@ -15,7 +15,7 @@ import { WordTitle } from './word-title';
 
 const physics = new ClampingScrollPhysics();
 
-/** The card that explains a word once its clip has been watched, in portrait. */
+/** The card that explains a word, in portrait. */
 export class CompleteVocabularyPortraitLayer extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });

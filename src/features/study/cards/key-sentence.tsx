@@ -12,7 +12,7 @@ import type { VideoPagerState } from '../video-pager-state';
 import { MarkedText } from './marked-text';
 import styles from './word-card.module.css';
 
-/** The sentence of the clip that holds the word, with its sound and what it means. */
+/** The key sentence of a word, with its sound and its translation. */
 export class KeySentence extends StatefulWidget {
   private readonly _horn = createRef<HornPlay>();
 

@@ -7,7 +7,7 @@ import { replay } from '../lead-on';
 import { posterAddress } from './poster-address';
 import styles from './word-card.module.css';
 
-/** A small picture of the clip. A tap on it plays the clip again. */
+/** A small picture of the clip. A tap on it plays the clip. */
 export class ReplayPoster extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });

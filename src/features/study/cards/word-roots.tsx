@@ -48,7 +48,7 @@ interface LookUpTextProps {
   locations: MorphemeLocation[];
 }
 
-/** A text with its roots marked. English can be looked up by a tap. */
+/** A text with its roots marked. If the studied word has a clip, English can be looked up by a tap. */
 class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _element = createRef<HTMLSpanElement>();
   private _isOpen = false;

@@ -8,7 +8,7 @@ import styles from './word-card.module.css';
 
 const fitWord = fitLine(14, 30);
 
-/** The studied word, and the button that keeps it in the new-words book. */
+/** The studied word, and the button that adds it to the new-words book or takes it out. */
 export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   const { vocabulary = '', vocId } = hub.vocMeta ?? {};
   return (

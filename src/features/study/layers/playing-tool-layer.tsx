@@ -14,9 +14,7 @@ import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './playing-tool-layer.module.css';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
-/**
- * The controls over a clip that is paused. Touches beside them, and on the play sign, go to the player below.
- */
+/** The controls over a clip that is paused. Touches beside them, and on the play sign, go to the player below. */
 export class PlayingToolLayer extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
   private _loadingBar: LoadingBar | null = null;

@@ -4,7 +4,7 @@ import { inTwoLines } from '../explain-lines';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './vocabulary-persistent-layer.module.css';
 
-/** Keeps the studied word in view while its clip fills the screen. */
+/** The studied word, over a clip that fills the screen. */
 export class VocabularyPersistentLayer extends StatefulWidget {
   override build() {
     const { vocabulary, primaryExplains = [] } = InheritedVideoStudyWidget.of(this)?.vocMeta ?? {};

@@ -6,7 +6,7 @@ import { jumpToVideoStudyPage } from '../../session/jump-to-video-study-page';
 import { LearnData } from '../../session/learn-data';
 import { VideoPageLoadingVocId } from '../video-page-loading-voc-id';
 
-/** A word that stands in no list: the button for the next word leads to the day's study. */
+/** The word from the lock screen. While a book is being studied, its button for more words opens a study session. */
 export class LockScreenWord extends VideoPageLoadingVocId {
   protected override async nextPage(): Promise<void> {
     AppLogUtil.onEventV3('click_button', { content: 'words_video_detail', button_type: 'study_more' });

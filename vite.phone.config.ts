@@ -28,7 +28,7 @@ export default defineConfig({
   plugins: [
     smallPictures,
     {
-      // The host plays these by their names. All else is in the bundle under names of its own.
+      // The host plays these by their names. All other files get new names in the bundle.
       name: 'sounds-and-clips',
       async writeBundle({ dir = '' }) {
         for (const folder of ['assets/challenge', 'assets/datas', 'assets/video']) {

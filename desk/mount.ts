@@ -14,7 +14,7 @@ const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta
  * The paths that a development server answers by itself. It doesn't even load the service for them, so that a fault in
  * the service's code doesn't stop the pages.
  */
-const sources = /^\/(@|node_modules\/|src\/|assets\/|__vitest|desk\/(?!push|scenario|record|books))/;
+const sourcePaths = /^\/(@|node_modules\/|src\/|assets\/|__vitest|desk\/(?!push|scenario|record|books))/;
 
 /**
  * Whether a request is for a host under `.example`, for which this server stands in. Then `/` isn't the desk's page, or
@@ -31,7 +31,7 @@ const ignoreError = () => {};
 /** Puts the service into a server. The service answers the requests that it knows, and the server all others. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
-    if (sources.test(message.url ?? '')) next();
+    if (sourcePaths.test(message.url ?? '')) next();
     // An error is ignored if the page has closed meanwhile.
     else answer(load, message, reply, next).catch((error) => reply.destroyed || next(error));
   });

@@ -33,13 +33,13 @@ const launch = (...flags) =>
     args: ['--autoplay-policy=no-user-gesture-required', ...flags],
   });
 const browser = await launch();
-/** A browser that makes no machine code while it runs, since that code would count as memory of the client. */
-const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
+/** For measuring memory. It compiles no functions to machine code, which would count as memory of the client. */
+const browserForMemory = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
 const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));
 
 async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
-  const browserOfKind = kind?.isForMemory ? plainBrowser : browser;
+  const browserOfKind = kind?.isForMemory ? browserForMemory : browser;
   const phone = await bench.Phone.open(browserOfKind, `http://localhost:${port}${path}`, kind);
   try {
     const figure = await measure(phone);
@@ -52,10 +52,10 @@ async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
 /** Runs a row until three runs count, six times at most. A run at another speed than the phone's doesn't count. */
 async function measure(row) {
   const figures = [];
-  const counting = () => figures.filter(({ counts }) => counts);
-  while (counting().length < runs && figures.length < 2 * runs) figures.push(await measureOnce(row));
-  const isCertain = counting().length === runs;
-  const used = isCertain ? counting() : figures.slice(-runs);
+  const validFigures = () => figures.filter(({ counts }) => counts);
+  while (validFigures().length < runs && figures.length < 2 * runs) figures.push(await measureOnce(row));
+  const isCertain = validFigures().length === runs;
+  const used = isCertain ? validFigures() : figures.slice(-runs);
   const [value, work] = ['value', 'work'].map((key) => bench.median(used.map((figure) => figure[key])));
   return { value, work, slowdowns: used.map(({ slowdown }) => slowdown.toFixed(1)), isCertain };
 }
@@ -88,5 +88,5 @@ for (const row of rows) {
   }
 }
 
-await Promise.all([browser.close(), plainBrowser.close()]);
+await Promise.all([browser.close(), browserForMemory.close()]);
 process.exit(failures ? 1 : 0);

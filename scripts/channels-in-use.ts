@@ -80,20 +80,20 @@ export function channelsInUse(file: string, source: string): [channel: string, u
 
   return calls.flatMap(({ call, around }) => {
     const [channel, second] = call.arguments;
-    const of = (uses: string[]) =>
+    const pairWithChannel = (uses: string[]) =>
       textsOf(channel, around).flatMap((text) => uses.map((use): [string, string] => [text, use]));
     switch (calleeOf(call)) {
       case '.invoke':
       case '.ask':
-        return of(textsOf(second, around));
+        return pairWithChannel(textsOf(second, around));
       case '.handle': {
         const methods = answeredBy(second, 0);
-        return methods.length ? of(methods.map((method) => `→ ${method}`)) : fail();
+        return methods.length ? pairWithChannel(methods.map((method) => `→ ${method}`)) : fail();
       }
       case 'listenToHost':
-        return of(['event']);
+        return pairWithChannel(['event']);
       case '.provide':
-        return of(keysOf(second));
+        return pairWithChannel(keysOf(second));
       default:
         return [];
     }

@@ -1,7 +1,7 @@
 // Builds and serves the desk, for scripts that open the client in a browser.
 import { once } from 'node:events';
 import { createServer } from 'node:net';
-import { firstWords, renew, runScript, startBeside } from './setup.mjs';
+import { renew, runScript, startBeside, waitForOutput } from './setup.mjs';
 
 const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
 const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
@@ -14,7 +14,7 @@ export function buildDesk() {
 /** Serves what was built into a folder for as long as this process runs, and gives the port. */
 export async function serveDesk(folder = 'dist') {
   const env = { PORT: await freePort(), DESK_FOLDER: folder };
-  await firstWords(startBeside(process.execPath, ['--import', 'tsx', 'desk/server.ts'], { env }));
+  await waitForOutput(startBeside(process.execPath, ['--import', 'tsx', 'desk/server.ts'], { env }));
   return env.PORT;
 }
 

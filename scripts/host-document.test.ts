@@ -15,7 +15,7 @@ function usesIn(folder: string): string[] {
   return [...new Set(uses.map((use) => use.join(' ')))].sort();
 }
 
-test("the table of channels has just what the client uses, and the desk's host answers the same", () => {
+test("docs/host.md lists just the channels and methods that the client uses, and the desk's host answers them", () => {
   const [, table = ''] = readFileSync('docs/host.md', 'utf8').split('\n## Channels\n');
   let channel = '';
   const rows = [...table.matchAll(/^\| (?:`(.+?)`)? *\| (.+?) *\|.*\|.*\|$/gm)].map(([, name, method = '']) => {

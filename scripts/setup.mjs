@@ -11,10 +11,10 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export function step(what, command, args, { advice = '', ...options } = {}) {
   console.log(`• ${what}`);
   // Ctrl-C also reaches the program that runs here, which may tidy up before it ends. This process waits for that.
-  const wait = () => {};
-  process.on('SIGINT', wait);
+  const ignore = () => {};
+  process.on('SIGINT', ignore);
   const { status, signal, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
-  process.off('SIGINT', wait);
+  process.off('SIGINT', ignore);
   if (status === 0) return;
   // After Ctrl-C, no message is needed.
   if (signal === 'SIGINT' || status === 130) process.exit(130);
@@ -40,7 +40,7 @@ export function startBeside(program, args, { env, ...options } = {}) {
 }
 
 /** Waits for the first output of a program that runs beside this process, which it writes once it is ready. */
-export async function firstWords({ stdout, spawnfile }) {
+export async function waitForOutput({ stdout, spawnfile }) {
   await once(stdout, 'readable');
   const words = stdout.read();
   if (!words) throw new Error(`${spawnfile} ended before it was ready.`);
@@ -126,8 +126,8 @@ const systemPackages = {
 
 /** The tests need a browser, and a Chinese font to measure text with. */
 export function prepareBrowser() {
-  const install = !hasChromium() && aptGet();
-  // On Ubuntu and most systems built on it, the package `chromium` only installs a snap, which no container can run.
+  const install = !hasChromium() && aptGetCommand();
+  // On Ubuntu and most systems built on it, the package `chromium` only installs a snap. Most containers can't run one.
   const hasPackage = install && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
   prepareSystem(...(hasPackage ? ['chromium'] : []), 'fonts-noto-cjk');
   if (!hasChromium()) fetchChromium(install ? ['--with-deps'] : []);
@@ -153,7 +153,7 @@ export const prepareWebKit = () =>
 function prepareSystem(...names) {
   const packages = names.filter((name) => !systemPackages[name].isThere(name));
   if (!packages.length) return;
-  const install = aptGet();
+  const install = aptGetCommand();
   if (install) {
     step('Looking up the system packages', install[0], [...install.slice(1), 'update', '-qq']);
     step(`Installing ${packages.join(' and ')}`, install[0], [
@@ -182,8 +182,8 @@ function isInstalled(name) {
   return spawnSync('dpkg', ['--status', name], { stdio: 'ignore' }).status !== 1;
 }
 
-/** The command that installs system packages on Debian and Ubuntu; null on other systems, or if we may not. */
-function aptGet() {
+/** The command that installs system packages on Debian and Ubuntu; null on other systems, or if this user may not. */
+function aptGetCommand() {
   if (!existsSync('/etc/debian_version')) return null;
   if (process.getuid?.() === 0) return ['env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get'];
   try {

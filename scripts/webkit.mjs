@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { freePort } from './desk.mjs';
-import { firstWords, startBeside } from './setup.mjs';
+import { startBeside, waitForOutput } from './setup.mjs';
 
 /** Milliseconds that a step may take on a busy machine. Only a test that fails ever waits as long. */
 const timeout = 90_000;
@@ -18,7 +18,9 @@ export class WebKitPage {
   }
 
   async _start() {
-    const display = await firstWords(startBeside('Xvfb', ['-displayfd', '1', '-screen', '0', `${width}x${height}x24`]));
+    const display = await waitForOutput(
+      startBeside('Xvfb', ['-displayfd', '1', '-screen', '0', `${width}x${height}x24`]),
+    );
     const port = await freePort();
     startBeside('WebKitWebDriver', [`--port=${port}`], {
       env: { DISPLAY: `:${display}`, GDK_BACKEND: 'x11', LIBGL_ALWAYS_SOFTWARE: '1' },

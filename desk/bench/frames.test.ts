@@ -18,7 +18,7 @@ test.each([
     4,
     100 / 8,
   ],
-  ['at full speed, the same long task makes no frame late', tasksWith({ start: 3, duration: 10 }), 1, 0],
+  ['at full speed, a task shorter than a frame makes no frame late', tasksWith({ start: 3, duration: 10 }), 1, 0],
   [
     'a frame that is itself too long makes a later one late',
     tasksWith().with(1, { start: frameTime, duration: 9, isFrame: true }),

@@ -48,7 +48,7 @@ export const fastPhoneSpeed = 2000;
 
 /** The last speeds that were measured of this machine. */
 const machineSpeeds: number[] = [];
-const keptSpeeds = 7;
+const speedCount = 7;
 
 /**
  * This machine's speed: a low one of the last measurements, since a page that has already worked measures up to twice
@@ -174,13 +174,13 @@ export class Phone {
       this.slowdown = Math.max(1, (machineSpeed() ?? speed) / speed);
       await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
       this._hadWantedSpeed = await this._hasWantedSpeed();
-    } while (machineSpeeds.length < keptSpeeds);
+    } while (machineSpeeds.length < speedCount);
   }
 
   private async _hasWantedSpeed(): Promise<boolean> {
     const speed = await this.page.evaluate(measureSpeed);
     machineSpeeds.push(speed * this.slowdown);
-    machineSpeeds.splice(0, machineSpeeds.length - keptSpeeds);
+    machineSpeeds.splice(0, machineSpeeds.length - speedCount);
     return Math.abs((machineSpeed() ?? speed) / this.slowdown / this._wantedSpeed - 1) < 0.25;
   }
 
@@ -355,9 +355,9 @@ export class Phone {
     await this._swipe({ x: 195 - xDistance / 2, y, xDistance, speed: 2000 });
   }
 
-  private async _swipe(way: { x: number; y: number; xDistance?: number; yDistance?: number; speed: number }) {
+  private async _swipe(gesture: { x: number; y: number; xDistance?: number; yDistance?: number; speed: number }) {
     await this._session.send('Input.synthesizeScrollGesture', {
-      ...way,
+      ...gesture,
       gestureSourceType: 'touch',
       preventFling: false,
     });

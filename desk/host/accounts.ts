@@ -17,11 +17,11 @@ export class Accounts {
     return this._all.find((account) => account.id === id) ?? null;
   }
 
-  /** Signs in to the account that fits, and makes one when there is none yet. */
-  signIn(fits: Partial<Account>): void {
+  /** Signs in to the account with the wanted properties, and makes one if there is none yet. */
+  signIn(wanted: Partial<Account>): void {
     const id = randomId();
     const fresh = { id, mobile: `+86139${id.slice(-8)}`, isWechatLinked: false, isAppleLinked: false };
-    const account = this.find(fits) ?? { ...fresh, ...fits };
+    const account = this.find(wanted) ?? { ...fresh, ...wanted };
     this._storage.set('signed_in', account.id);
     this._save(account);
   }
@@ -30,9 +30,9 @@ export class Accounts {
     this._storage.remove('signed_in');
   }
 
-  find(fits: Partial<Account>): Account | undefined {
-    const keys = Object.keys(fits) as (keyof Account)[];
-    return this._all.find((account) => keys.every((key) => account[key] === fits[key]));
+  find(wanted: Partial<Account>): Account | undefined {
+    const keys = Object.keys(wanted) as (keyof Account)[];
+    return this._all.find((account) => keys.every((key) => account[key] === wanted[key]));
   }
 
   change(change: Partial<Account>): void {

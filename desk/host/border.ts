@@ -33,7 +33,7 @@ interface PresetAnswer {
   value: unknown;
 }
 
-const rememberedCrossings = 10_000;
+const maxCrossings = 10_000;
 
 /** The border between the client and its host. It keeps a record of what has crossed it lately. */
 export class Border {
@@ -118,7 +118,7 @@ export class Border {
   private _note(kind: Crossing['kind'], channel: string, method: string, args: unknown): Crossing {
     const crossing = { id: ++this._lastId, kind, channel, method, args: copyValue(args), at: clock.now() };
     this.crossings.push(crossing);
-    if (this.crossings.length > rememberedCrossings) this.crossings.splice(0, rememberedCrossings / 10);
+    if (this.crossings.length > maxCrossings) this.crossings.splice(0, maxCrossings / 10);
     this.crossed.notifyListeners();
     return crossing;
   }

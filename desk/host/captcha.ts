@@ -4,7 +4,7 @@ const texts = ['K7MA', 'P3XD', 'H9TC', 'W4FE'];
 export class Captcha {
   private _drawnCount = 0;
 
-  isRead(answer: unknown): boolean {
+  isSolvedBy(answer: unknown): boolean {
     return this._drawnCount > 0 && String(answer).trim().toUpperCase() === this._text;
   }
 

@@ -17,7 +17,7 @@ afterEach(() => {
   desk.set({ connectivity: 'wifi' });
 });
 
-test('calls get the answers that were planned for them, in their order, and then the phone’s own', async () => {
+test('calls get the answers that were set for them, in their order, and then the phone’s own', async () => {
   desk.answer('version', 'getVersion', '9.9.9');
   desk.answer('version', 'getVersion', (args: HostValue) => `for ${args}`);
   desk.answer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
@@ -65,7 +65,7 @@ test('every request to the service gets an answer, which has the status 0 if the
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
 });
 
-test('a picture with the address of an operation is fetched without changing anything for the learner', async () => {
+test('a picture address that really calls the service, say ClearUserData, changes nothing there', async () => {
   const coins = await desk.coinTotals();
   expect(coins.earned).toBeGreaterThan(0);
   const url = `https://${deployment.serviceHost}${operations.ClearUserData.path}`;

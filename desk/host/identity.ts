@@ -11,8 +11,8 @@ export class Identity {
 
   constructor(private readonly _storage: Storage) {
     this.isNewUser = this.isNewUserMode;
-    this.deviceId = this._keep(this.isNewUser ? 'new_device_id' : 'device_id');
-    this.installId = this._keep(this.isNewUser ? 'new_install_id' : 'install_id');
+    this.deviceId = this._getOrMakeId(this.isNewUser ? 'new_device_id' : 'device_id');
+    this.installId = this._getOrMakeId(this.isNewUser ? 'new_install_id' : 'install_id');
   }
 
   get isNewUserMode(): boolean {
@@ -25,7 +25,7 @@ export class Identity {
     this._storage.remove('new_install_id');
   }
 
-  private _keep(key: string): string {
+  private _getOrMakeId(key: string): string {
     const id = (this._storage.get(key) as string | undefined) ?? randomId();
     this._storage.set(key, id);
     return id;

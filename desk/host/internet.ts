@@ -15,7 +15,7 @@ export function localAddress(address: string): string {
 type Send = (url: string, init: RequestInit) => Promise<Response>;
 
 /** As `localAddress`, but after the network's delay, and with an error if the phone has no network. */
-export async function reach({ settings }: Phone, address: string): Promise<string> {
+export async function reachAddress({ settings }: Phone, address: string): Promise<string> {
   const { connectivity, networkDelay } = settings.value;
   if (networkDelay) await delay(networkDelay);
   if (connectivity === 'none') throw new Error('The phone has no network');
@@ -29,7 +29,7 @@ export async function request(
   init: RequestInit = {},
   send: Send = fetch,
 ): Promise<Response> {
-  return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...phoneHeaders(phone) } });
+  return send(await reachAddress(phone, address), { ...init, headers: { ...init.headers, ...phoneHeaders(phone) } });
 }
 
 /**
@@ -37,7 +37,7 @@ export async function request(
  * that of an operation, it must not change what the service keeps for this learner.
  */
 export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
-  return fetchInWorker(await reach(phone, address), {});
+  return fetchInWorker(await reachAddress(phone, address), {});
 }
 
 export type Request = { id: number; url: string; init: RequestInit };

@@ -86,15 +86,15 @@ const review = (name: string, unit: MessageInitShape<typeof Unit> | null): Exhib
 
 const progress = (name: string, props: Partial<LearnProgressProps>): Exhibit => ({
   name: `Round progress: ${name}`,
-  show: () => <Replayed props={props} />,
+  show: () => <ReplayedProgress props={props} />,
 });
 
-function Replayed({ props }: { props: Partial<LearnProgressProps> }) {
-  const [turn, setTurn] = useState(0);
+function ReplayedProgress({ props }: { props: Partial<LearnProgressProps> }) {
+  const [run, setRun] = useState(0);
   return (
     <div style={{ display: 'grid', justifyItems: 'center', gap: 30, padding: 30, background: 'var(--accent)' }}>
       <LearnProgress
-        key={turn}
+        key={run}
         radius={87}
         unitId={3}
         toadyTotalLearnWord={8}
@@ -103,21 +103,21 @@ function Replayed({ props }: { props: Partial<LearnProgressProps> }) {
         change={() => void ToastUtil.showShortToast('完成')}
         {...props}
       />
-      <Choices names={['Again']} onChoose={() => setTurn(turn + 1)} />
+      <Choices names={['Again']} onChoose={() => setRun(run + 1)} />
     </div>
   );
 }
 
 /** The "new" badge, which goes for good once it has led to the calendar. Here, a button brings it back. */
 function FreshBadge() {
-  const [turn, setTurn] = useState(0);
+  const [run, setRun] = useState(0);
   const again = async () => {
     await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
-    setTurn(turn + 1);
+    setRun(run + 1);
   };
   return (
     <>
-      <WeekAttendance key={turn} canShowNew clockIn={monthEnd} />
+      <WeekAttendance key={run} canShowNew clockIn={monthEnd} />
       <Choices names={['New badge']} onChoose={() => void again()} />
     </>
   );

@@ -14,9 +14,9 @@ export function useLearner<Name extends keyof Kept>(name: Name): Kept[Name] | nu
   const { desk } = useContext(FieldScope);
   const [kept, setKept] = useState<Kept[Name] | null>(null);
   useEffect(() => {
-    const look = () => void (desk[name]() as Promise<Kept[Name]>).then(setKept, () => {});
-    look();
-    const timer = new PeriodicTimer(1000, look);
+    const load = () => void (desk[name]() as Promise<Kept[Name]>).then(setKept, () => {});
+    load();
+    const timer = new PeriodicTimer(1000, load);
     timer.start();
     return () => timer.cancel();
   }, [desk, name]);

@@ -64,7 +64,7 @@ test.each([
   expect(dictionary.lookUp(word)?.meta.vocabulary).toBe(word);
 });
 
-test('a text that is no word finds none', () => {
+test('nothing is found for a text that is no word', () => {
   expect(dictionary.lookUp('xyzzy')?.meta.vocabulary).toBe(undefined);
 });
 
@@ -76,30 +76,34 @@ test.each([
   ['maintainance', 'maintenance'],
   ['reservior', 'reservoir'],
 ])('the first suggestion for the misspelt "%s" is "%s"', (text, word) => {
-  expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
+  expect(dictionary.wordsLike(text)[0]?.vocabulary).toBe(word);
 });
 
 test('the first suggestion beside a word that is spelled right begins like it', () => {
-  expect(dictionary.like('apple')[0]?.vocabulary).toBe('apply');
+  expect(dictionary.wordsLike('apple')[0]?.vocabulary).toBe('apply');
 });
 
 test.each(['width', 'ukuleles'])('nothing is suggested beside "%s", as no other word begins like it', (text) => {
-  expect(dictionary.like(text)[0]?.vocabulary).toBe(undefined);
+  expect(dictionary.wordsLike(text)[0]?.vocabulary).toBe(undefined);
 });
 
 test('every word has an id of its own, which fits into a message', () => {
-  const ids = dictionary.beginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
+  const ids = dictionary.wordsBeginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
   expect(ids.filter((id) => id !== BigInt.asIntN(64, id))).toEqual([]);
   expect(new Set(ids).size).toBe(ids.length);
 });
 
 test('names of people can be looked up, but are never suggested', () => {
   expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
-  expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
+  expect(dictionary.wordsBeginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual([
+    'tomorrow',
+    'tomato',
+    'tomb',
+  ]);
   // The lexicon marks the name "cance" as a word for exams, but it isn't suggested, either.
   expect(dictionary.lookUp('cance')?.meta).toMatchObject({ explains: ['坎斯（人名）'] });
-  expect(dictionary.beginningWith('canc').map(({ vocabulary }) => vocabulary)).toEqual(['cancer', 'cancel']);
-  expect(dictionary.meaning('汤姆')).toEqual([]);
+  expect(dictionary.wordsBeginningWith('canc').map(({ vocabulary }) => vocabulary)).toEqual(['cancer', 'cancel']);
+  expect(dictionary.wordsMeaning('汤姆')).toEqual([]);
 });
 
 test('a word that is both a verb and a noun has a meaning for each', () => {
@@ -113,7 +117,7 @@ test.each([
   ['怎么', ['how']],
   ['牛', ['cow']],
 ])('a search for %s finds the words with just this meaning first', (text, words) => {
-  const found = dictionary.meaning(text).map(({ meta }) => meta.vocabulary);
+  const found = dictionary.wordsMeaning(text).map(({ meta }) => meta.vocabulary);
   expect(found.slice(0, words.length)).toEqual(words);
 });
 

@@ -119,7 +119,7 @@ export const dictionary = {
   },
 
   /** The words that begin with a text, the most used first. The word that is just this text comes before them. */
-  beginningWith(text: string): Entry['meta'][] {
+  wordsBeginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
     const found = searchable
       .map(({ entry }) => entry.meta)
@@ -132,10 +132,10 @@ export const dictionary = {
    * Other words to suggest beside the one that a text finds: those that begin like it. If the text looks misspelt,
    * words spelled like it come first.
    */
-  like(text: string): Entry['meta'][] {
+  wordsLike(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
     const meant = entry && isRight(text, entry) ? [] : spelledLike(text);
-    const found = new Set([...meant, ...dictionary.beginningWith(text.slice(0, 4))]);
+    const found = new Set([...meant, ...dictionary.wordsBeginningWith(text.slice(0, 4))]);
     return [...found].filter(({ vocId }) => vocId !== entry?.id);
   },
 
@@ -143,7 +143,7 @@ export const dictionary = {
    * The common English words with a Chinese text in one of their senses. A word comes earlier the less the sense adds
    * to the text ("好的" before "好斗的"), the earlier it stands among the word's senses, and the more the word is used.
    */
-  meaning(text: string): Entry[] {
+  wordsMeaning(text: string): Entry[] {
     const found = common.flatMap(({ entry, senses, rank }) => {
       const distances = senses.flatMap((sense, index) =>
         sense.includes(text) ? 4 * extraLength(sense, text) + index : [],
@@ -154,7 +154,7 @@ export const dictionary = {
   },
 
   /** The entries of English words that translate a Chinese text. Unknown words are left out. */
-  named: (texts: string[], meaning: string): Entry[] => texts.flatMap((text) => wordNamed(text, meaning) ?? []),
+  wordsNamed: (texts: string[], meaning: string): Entry[] => texts.flatMap((text) => wordNamed(text, meaning) ?? []),
 
   /**
    * The English words for a Chinese text, which has these glosses in the Chinese-English dictionary. First come the
@@ -162,8 +162,8 @@ export const dictionary = {
    * among the glosses, the text's place among their senses, and how much they are used. Then come the first three
    * glosses.
    */
-  meaningJust(text: string, glosses: string[]): Entry[] {
-    const sampleEntries = dictionary.meaning(text).filter(isInSample);
+  wordsMeaningJust(text: string, glosses: string[]): Entry[] {
+    const sampleEntries = dictionary.wordsMeaning(text).filter(isInSample);
     const named = glosses.map((gloss) => wordNamed(gloss.replace(/^(an?|the) (?=.)/, ''), text));
     const exact = [...named.entries(), ...sampleEntries.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
@@ -179,7 +179,7 @@ export const dictionary = {
   },
 
   /** A word as the result of a search for a Chinese text: the sense that is this text comes first. */
-  showing({ meta }: Entry, text: string): Entry['meta'] {
+  withSenseFirst({ meta }: Entry, text: string): Entry['meta'] {
     const isWanted = (sense: string) => isJust(withoutRemarks(sense), text);
     const line = meta.explains.find((candidate) => sensesIn([candidate]).some(isWanted));
     if (!line) return meta;

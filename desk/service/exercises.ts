@@ -11,9 +11,9 @@ import { shuffle } from './shuffle';
 export type Question = Init<typeof ExerciseSchema>;
 
 /** Makes the question of one kind about a word; null where the word doesn't allow it. */
-type Maker = (entry: Entry, asked: Asked) => Question | null;
+type Maker = (entry: Entry, params: QuestionParams) => Question | null;
 
-interface Asked {
+interface QuestionParams {
   /** Which variant of the question to make, such as word to meaning or meaning to word. They take turns. */
   form: number;
   optionCount: number;
@@ -58,8 +58,8 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
 /** A question about a word, of the first of these kinds that it allows, or else a choice of answers. */
 export function ask(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
   const entry = dictionary.get(id);
-  const asked = { form, optionCount, vocExercise: forecast(learner, id) };
-  const question = [...kinds, choice].map((kind) => makers.get(kind)?.(entry, asked)).find(Boolean);
+  const params = { form, optionCount, vocExercise: forecast(learner, id) };
+  const question = [...kinds, choice].map((kind) => makers.get(kind)?.(entry, params)).find(Boolean);
   return { ...question, ...aboutWord(learner, id) };
 }
 
@@ -80,7 +80,7 @@ function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseS
 }
 
 /** Asks for the meaning of a word, the word with a meaning, or the meaning of a recording, in turns. */
-function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Question {
+function choose(entry: Entry, { form, optionCount, vocExercise }: QuestionParams): Question {
   const { vocabulary, pronounces } = entry.meta;
   const sound = pronounces?.at(-1)?.audioId;
   const qaType = (form % (sound ? 3 : 2)) + 1;
@@ -93,7 +93,7 @@ function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Questi
   };
 }
 
-function chooseForSentence(entry: Entry, { optionCount, vocExercise }: Asked): Question | null {
+function chooseForSentence(entry: Entry, { optionCount, vocExercise }: QuestionParams): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
   const { word, pieces } = example;
@@ -133,7 +133,7 @@ function unfitFor(missing: readonly string[], count: number): string[] {
 }
 
 /** A sentence with a gap for the word. Every third one has a second gap, for another word. */
-function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question | null {
+function completeSentence(entry: Entry, { form, vocExercise }: QuestionParams): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
   const { stems, answers } =
@@ -163,22 +163,26 @@ function withSecondGap({ pieces, word }: Entry['examples'][number]): { stems: st
   return { stems, answers };
 }
 
-function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
+function assemble(entry: Entry, { vocExercise }: QuestionParams): Question | null {
   const word = entry.meta.vocabulary;
-  const answers = inThree(word);
+  const answers = splitInThree(word);
   if (answers.length < 3) return null;
   const [other] = dictionary.othersThan(entry, 1);
-  const options = shuffle([...answers, ...inThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
+  const options = shuffle([...answers, ...splitInThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
   return {
     exerciseType: groups,
     assembleVocabulary: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
   };
 }
 
-const inThree = (word: string): string[] => word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
+const splitInThree = (word: string): string[] =>
+  word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
 
-/** Asks for the letters of a word in its sentence, unless another word of the same length and meaning fits there. */
-function spell(entry: Entry, { vocExercise }: Asked): Question | null {
+/**
+ * Asks for the letters of a word, in its sentence if it has one. Not if another word of the same length and meaning
+ * would fit, too.
+ */
+function spell(entry: Entry, { vocExercise }: QuestionParams): Question | null {
   const [{ word, pieces } = { word: entry.meta.vocabulary, pieces: ['#'] }] = entry.examples;
   const answers = [...word];
   if (answers.length > 14 || !/^[a-z]+$/i.test(word) || dictionary.hasTwin(entry)) return null;
@@ -186,7 +190,7 @@ function spell(entry: Entry, { vocExercise }: Asked): Question | null {
   return { exerciseType: keyboard, completeSpell: { ...spellingOf(entry), stems, answers, vocExercise } };
 }
 
-function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
+function findInGrid(entry: Entry, { vocExercise }: QuestionParams): Question | null {
   const answers = [...entry.meta.vocabulary];
   const size = answers.length <= 7 ? 3 : 4;
   if (answers.length > size * size) return null;

@@ -47,7 +47,7 @@ const signs: Rule[] = [
 ];
 
 /** Where Americans say another sound, puts a sign for both accents (see `accents`). The lexicon is only British. */
-const partings: Rule[] = [
+const americanSounds: Rule[] = [
   [/(?<=[tdnsθz])j(?=uː|ʊər)/g, '(j)'], // student, during
   [/ɒ(?=[ŋfr]|[sɡθ]t?$)/g, 'ɒː'], // long, office, forest, cost
   [/ɑː(?=[fsθn]|mp)/g, 'aː'], // half, ask, path, answer, sampling
@@ -58,7 +58,7 @@ const partings: Rule[] = [
  * "modern". It goes after a long vowel if there is one ("concerned"), else after ə, unless an r stands right before
  * that ə ("different").
  */
-function withEachR(sounds: string, word: string): string {
+function addAmericanRs(sounds: string, word: string): string {
   let result = sounds;
   for (const [, consonant = ''] of word.matchAll(/(?<=[aeiou])r+e?(ph|[^aeiouyr\W]| )/gi)) {
     const next = /ph|[cgqstx]/.test(consonant) ? '[dfɡkstzðθʃʒ]' : consonant;
@@ -87,7 +87,7 @@ export function readPhonetics(text: string): Sounds {
 
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
-  const { uk, us } = readPhonetics(applyRules(withEachR(applyRules(phonetic, signs), word), partings));
+  const { uk, us } = readPhonetics(applyRules(addAmericanRs(applyRules(phonetic, signs), word), americanSounds));
   // Words such as "imagery" keep the weak ending, too.
   if (/[^nt]ery$/i.test(word)) return { uk, us };
   return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };

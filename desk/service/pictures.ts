@@ -12,12 +12,12 @@ import { cover } from './sample/covers';
 import { drawings, emblem, portrait } from './sample/drawings';
 
 /** A picture's key, and the size and format that an address may ask for, such as "~252x348.png" or "~0x0.jpg". */
-const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
+const pictureAddress = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
 
-const isPoster = /^[\w.-]+\.webp$/;
+const posterKey = /^[\w.-]+\.webp$/;
 
 /** The keys of pictures that the service has from the client's own `assets/images`. */
-const isClientPicture = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
+const clientPictureKey = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
 const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
@@ -32,7 +32,7 @@ export class Pictures {
   }
 
   async show(path: string): Promise<Response> {
-    const [, key = '', across = '0', down = '0', format = 'webp'] = address.exec(path) ?? [];
+    const [, key = '', across = '0', down = '0', format = 'webp'] = pictureAddress.exec(path) ?? [];
     if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
     const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
     const headers = { 'content-type': `image/${type}` };
@@ -41,7 +41,7 @@ export class Pictures {
     const picture = await this._find(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
     // As WebP, a clip's poster is never cropped, whatever size is asked for.
-    const fit = format === 'webp' && isPoster.test(key) ? 'inside' : 'cover';
+    const fit = format === 'webp' && posterKey.test(key) ? 'inside' : 'cover';
     if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
     const content = new Uint8Array(await picture.toFormat(type).toBuffer());
     this._cutPictures.set(path, content);
@@ -51,7 +51,7 @@ export class Pictures {
   /** With `animated`, loads all frames of a moving picture and not only the first. Only answers in WebP have them. */
   private async _find(key: string, animated: boolean): Promise<Sharp | null> {
     if (key === 'animated') return sharp(await walkingCatPicture(), { animated });
-    if (isClientPicture.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
+    if (clientPictureKey.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
     const ofBoss = pictureOfBoss(key);
     if (ofBoss) return sharp(Buffer.from(svgOfPicture(ofBoss, 0)), { density: 144 });
     const drawing = drawingOf(key);

@@ -13,8 +13,7 @@ export function roundOf({ day, plans: [plan] }: Learner): Round {
   return round;
 }
 
-/** Begins another round on the same day. */
-export function studyOn(learner: Learner): void {
+export function beginAnotherRound(learner: Learner): void {
   const [plan] = learner.plans;
   if (plan) learner.day.rounds.set(plan, newRound(roundOf(learner).total));
 }
@@ -31,8 +30,8 @@ const newRound = (total = 0): Round => ({
  * Whether a word of a book is still to be learned. A learned word is, too, if this book teaches it once more (`again`).
  * A word that is too simple never is.
  */
-export const isOpenWord = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
-  !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
+export const isOpenWord = ({ vocabulary }: Learner, { taughtAgain }: Plan, word: bigint): boolean =>
+  !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || taughtAgain.has(word));
 
 const openWords = (learner: Learner, plan: Plan): bigint[] =>
   plan.book.units.flatMap(({ words }) => words).filter((word) => isOpenWord(learner, plan, word));
@@ -91,7 +90,7 @@ export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
 }
 
 /** Notes what the learner says of a word: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
-export function judge(learner: Learner, id: bigint, verdict: number): void {
+export function noteVerdict(learner: Learner, id: bigint, verdict: number): void {
   const [plan] = learner.plans;
   const round = roundOf(learner);
   const isNews = plan && (id === round.shownWord || isOpenWord(learner, plan, id));
@@ -99,7 +98,7 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   learner.day.learnedWords.set(id, verdict);
   if (!isNews) return;
   plan.isStudied = true;
-  plan.again.delete(id);
+  plan.taughtAgain.delete(id);
   round.shownWord = 0n;
   if (verdict === 4) return;
   round.studied++;
@@ -121,6 +120,6 @@ export function finishDayIfDone(learner: Learner): void {
 /** Ends the round: the learner knows all its words, and has answered the questions about them. */
 export function finishRound(learner: Learner): void {
   const [plan] = learner.plans;
-  while (plan && remainingWordCount(learner)) judge(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
+  while (plan && remainingWordCount(learner)) noteVerdict(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
   roundOf(learner).unasked = [];
 }

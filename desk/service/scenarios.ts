@@ -4,8 +4,8 @@ import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 import { encode } from './answers';
 import { specialAnswers } from './sample/special-answers';
 
-/** A preset response: how it is sent, from its entries that begin with "$", and the fields of its message. */
-interface Step {
+/** A preset answer: how it is sent, from its entries that begin with "$", and the fields of its message. */
+interface PresetAnswer {
   delay?: JsonValue;
   status?: JsonValue;
   broken?: JsonValue;
@@ -17,31 +17,31 @@ type PlainMap = Extract<ReturnType<typeof toJson>, { [key: string]: unknown }>;
 
 /** The answers that a phone gets in place of the sample data, by operation. */
 export class Scenarios {
-  private readonly _steps = new Map<string, Step | Step[]>();
+  private readonly _presetAnswers = new Map<string, PresetAnswer | PresetAnswer[]>();
 
   /** Null brings the sample data back. Throws if the response doesn't fit the operation's message. */
   presetAnswer(operation: string, schema: DescMessage, response: JsonValue): void {
-    this._steps.delete(operation);
+    this._presetAnswers.delete(operation);
     if (response === null) return;
     const wanted = typeof response === 'string' ? specialAnswers[operation]?.[response] : response;
-    const read = (step: JsonValue | undefined) => readStep(schema, step);
-    this._steps.set(operation, Array.isArray(wanted) ? wanted.map(read) : read(wanted));
+    const read = (answer: JsonValue | undefined) => readPresetAnswer(schema, answer);
+    this._presetAnswers.set(operation, Array.isArray(wanted) ? wanted.map(read) : read(wanted));
   }
 
   /** Answers as preset, or with the sample data. */
   async respond(operation: string, schema: DescMessage, makeSample: () => Message): Promise<Response> {
-    const preset = this._steps.get(operation);
-    const step = Array.isArray(preset) ? preset.shift() : preset;
-    if (!step) return new Response(encode(schema, makeSample()));
-    if (typeof step.delay === 'number') await delay(step.delay);
-    const sample = toJson(schema, step.sample ? makeSample() : create(schema)) as PlainMap;
-    if (typeof step.status === 'number') return new Response(null, { status: step.status });
-    if (step.broken) return new Response(new Uint8Array([0x0a, 0xff]));
-    return new Response(encode(schema, fromJson(schema, change(sample, step.fields))));
+    const preset = this._presetAnswers.get(operation);
+    const answer = Array.isArray(preset) ? preset.shift() : preset;
+    if (!answer) return new Response(encode(schema, makeSample()));
+    if (typeof answer.delay === 'number') await delay(answer.delay);
+    const sample = toJson(schema, answer.sample ? makeSample() : create(schema)) as PlainMap;
+    if (typeof answer.status === 'number') return new Response(null, { status: answer.status });
+    if (answer.broken) return new Response(new Uint8Array([0x0a, 0xff]));
+    return new Response(encode(schema, fromJson(schema, change(sample, answer.fields))));
   }
 }
 
-function readStep(schema: DescMessage, response: JsonValue | undefined): Step {
+function readPresetAnswer(schema: DescMessage, response: JsonValue | undefined): PresetAnswer {
   if (!isJsonMap(response)) throw new TypeError('A response is an object, a list of them, or the name of one');
   const { $delay, $status, $broken, $sample, ...entries } = response;
   // A delay alone delays the sample data.

@@ -21,22 +21,22 @@ let keyboard: string | null;
 /** Whether the focus has come from another field, so that the keyboard stays. */
 let isHandedOn: boolean;
 
-const typedIn = () => (document.activeElement instanceof HTMLInputElement ? document.activeElement : null);
-const endTouch = () => {
-  keyboard = typedIn()?.inputMode || null;
+const focusedField = () => (document.activeElement instanceof HTMLInputElement ? document.activeElement : null);
+const noteKeyboard = () => {
+  keyboard = focusedField()?.inputMode || null;
 };
-const moveFocus = ({ relatedTarget }: FocusEvent) => {
+const noteFocus = ({ relatedTarget }: FocusEvent) => {
   isHandedOn = relatedTarget instanceof HTMLInputElement;
 };
 
 beforeEach(() => {
-  addEventListener('pointerup', endTouch);
-  addEventListener('focusin', moveFocus);
+  addEventListener('pointerup', noteKeyboard);
+  addEventListener('focusin', noteFocus);
 });
 
 afterEach(() => {
-  removeEventListener('pointerup', endTouch);
-  removeEventListener('focusin', moveFocus);
+  removeEventListener('pointerup', noteKeyboard);
+  removeEventListener('focusin', noteFocus);
 });
 
 async function start(platform: 'android' | 'ios', opener: keyof typeof openers): Promise<DeskClient> {
@@ -59,7 +59,7 @@ test.each([
   const client = await start(platform, name);
   await client.press(name);
   expect(keyboard).toBe(opened);
-  await until(() => typedIn()?.ariaLabel === field);
+  await until(() => focusedField()?.ariaLabel === field);
   expect(isHandedOn).toBe(platform === 'ios');
 });
 
@@ -69,5 +69,5 @@ test('the keyboard closes if the opened page has no field', async () => {
   await client.press('邀请码');
   expect(keyboard).toBe('text');
   await client.see('发送给好友，获得邀请奖励');
-  await until(() => !typedIn());
+  await until(() => !focusedField());
 });

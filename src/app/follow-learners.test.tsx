@@ -20,13 +20,13 @@ beforeEach(async () => {
 });
 afterEach(() => stop());
 
-const openPages = () => client.navigator?.routes.length;
+const openPageCount = () => client.navigator?.routes.length;
 
-test('one learner’s pages close when another one signs in, and the sign-in itself goes on', async () => {
+test('one learner’s pages close when another one signs in, but those of the sign-in stay open', async () => {
   await client.signOut();
-  expect(openPages()).toBe(5);
+  expect(openPageCount()).toBe(5);
   await client.signIn(2n);
-  expect(openPages()).toBe(3);
+  expect(openPageCount()).toBe(3);
   expect(client.find('//bind_phone')).not.toBeNull();
   expect(client.find('//video_pager')).toBeNull();
 });
@@ -35,5 +35,5 @@ test('the pages stay open if the same learner signs out and in again, or edits t
   await client.signOut();
   await client.signIn(1n);
   await client.signIn(1n);
-  expect(openPages()).toBe(5);
+  expect(openPageCount()).toBe(5);
 });

@@ -52,7 +52,7 @@ beforeEach(async () => {
   await preferences.putString(SpKeys.notificationDenied, '');
 });
 
-test('on the first start, the notice about personal data comes before the home page, and never again', async () => {
+test('on iOS, the notice about personal data comes before the home page at the first start only', async () => {
   await preferences.putBool(SpKeys.firstStartDialog, false);
   start('ios', 1);
   await until(() => find('个人信息保护指引'));
@@ -65,7 +65,7 @@ test('on the first start, the notice about personal data comes before the home p
   expect(find('个人信息保护指引')).toBeUndefined();
 });
 
-test('a learner who refuses notifications is asked again by the next version, above the home page', async () => {
+test('on Android, a learner who refuses notifications is asked again only by the next version', async () => {
   const question = '知岚背单词想给你推送消息';
   start('android', 0);
   await arriveHome();
@@ -120,7 +120,7 @@ test('a newcomer is welcomed even if the iPhone never answers about an earlier i
   await until(() => countCalls('vantel.io/videoPlayer create'));
 });
 
-test('a newcomer is welcomed, and not asked about notifications before', async () => {
+test('a newcomer is welcomed, and not asked about notifications before that', async () => {
   const landing = { showWelcome: true, stage: 99, plan: {} };
   await preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
   start('android', 0);

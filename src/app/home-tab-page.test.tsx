@@ -76,7 +76,7 @@ test('after a return from another page, the code of the other tabs is loaded', a
   await until(() => prepare.mock.calls.length);
 });
 
-test('DialogManager is told the tab in sight, and may show a pop-up unless a dialog has just closed', async () => {
+test('DialogManager is told which tab is in sight, and to show no pop-up just after a dialog has closed', async () => {
   const told: string[] = [];
   vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
     told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);
@@ -107,7 +107,7 @@ test('DialogManager is told the tab in sight, and may show a pop-up unless a dia
   expect(heard()).toBe('tabDiscovery, asked');
 });
 
-test('tabs are built when first shown and kept, and the analytics learn of each visit', async () => {
+test('a tab is built when it is first shown, and kept; the analytics learn of each visit', async () => {
   expect(events()).toEqual([['enter_tab', 'study']]);
   const later = clock.now() + 60_000;
   clock.set(later);
@@ -138,7 +138,7 @@ test('the frame rate is measured for each tab by itself', async () => {
   expect(frameRecorder.nameScene()).toBe('//main/mine');
 });
 
-test('discovery is built while the finger is still on its button, and shown once it lifts', async () => {
+test('the discovery tab is built while a finger is on its button, and shown once the finger lifts', async () => {
   events();
   const discovery = box.querySelectorAll('[role=tab]')[HomeTab.discovery] ?? null;
   const finger = await Finger.down(...(await placeToPress(() => discovery)));
@@ -154,7 +154,7 @@ test('discovery is built while the finger is still on its button, and shown once
   expect(built).toEqual(['learn', 'discovery']);
 });
 
-test('the second press of the back key in a row leaves the client', async () => {
+test('the back key leaves the client only if it is pressed twice within two seconds', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   expect(await navigator.maybePop()).toBe(true);

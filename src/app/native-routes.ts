@@ -42,7 +42,7 @@ async function onEvent(event: HostValue): Promise<void> {
 }
 
 async function openAddress(link: string): Promise<void> {
-  const address = await withoutDisguise(link.trim());
+  const address = await withSafeParameters(link.trim());
   const context = rootNavigator.current;
   if (!context) return;
   const open = (options?: LinkOptions) => void KivoRouter.openLink(context, address, options);
@@ -74,7 +74,7 @@ async function openAddress(link: string): Promise<void> {
  * Anybody can send a link. So it can't choose what the client itself says, nor the look of a web page that isn't the
  * service's own: the bar above such a page names its host.
  */
-async function withoutDisguise(address: string): Promise<string> {
+async function withSafeParameters(address: string): Promise<string> {
   const route = UriUtil.getRealRouteUrl(address);
   if (openedWithoutParameters.includes(route)) return route;
   const { url } = UriUtil.sliceUrlParams(address);

@@ -11,16 +11,16 @@ test('the page with the testers’ tools doesn’t open in a build for learners'
 });
 
 test.each<[RouteName, string, object]>([
-  ['//wrong_content_feedback', 'since “content” can’t be a text', { entryFrom: 'word', content: 'melt' }],
-  ['//study_completed', 'since “isNewUserLanding” can’t be missing', {}],
-  ['//study_completed', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
-  ['//first_complete_video', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
-  ['//video_pager', 'since “isNewUserLanding” can’t be a text', { isNewUserLanding: 'true' }],
-])('a link can’t open %s, %s', async (route, _, params) => {
+  ['//wrong_content_feedback', 'with a text as “content”', { entryFrom: 'word', content: 'melt' }],
+  ['//study_completed', 'without “isNewUserLanding”', {}],
+  ['//study_completed', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
+  ['//first_complete_video', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
+  ['//video_pager', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
+])('a link can’t open %s %s', async (route, _, params) => {
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });
 
-test('if the code of a page doesn’t load, MissingPage opens in its place', async () => {
+test('if the code of a page doesn’t load, a page that says so opens in its place', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.doMock('~/features/coins/my-redeem-page', () => {
     throw new TypeError('Failed to fetch');

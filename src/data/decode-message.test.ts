@@ -29,15 +29,63 @@ test.each([
 });
 
 test.each([
-  ['a packed list', m.ReqOfRemoveTeamMemberSchema, '12 02 0b 0c', { userIds: [11n, 12n] }, '10 0b 10 0c'],
-  ['bad UTF-8', m.ReqOfQueryTextSchema, '0a 03 61 ff 62', { text: 'a\ufffdb' }, '0a 05 61 ef bf bd 62'],
-  ['a message in two pieces', m.RespOfGetInviteInfoSchema, '1a 02 0a 00 1a 02 12 00', {}, '1a 04 0a 00 12 00'],
-  ['an unlisted enum value', m.ClockInPointSchema, '08 02 10 03 c8 3e 05', { pointType: 0 }, '10 03 08 02 c8 3e 05'],
-  ['an unlisted enum in a list', m.ReqOfAddFeedbackSchema, '12 02 63 08', { feedbackType: [8] }, '10 08 10 63'],
-  ['a mix of unknown fields', m.RespOfGetMineSchema, '78 01 70 02 78 03 18 05', {}, '18 05 78 01 78 03 70 02'],
-  ['a number that became a text', m.RespOfGetMineSchema, '0a 01 61 18 05', { totalClockIn: 5 }, '18 05 0a 01 61'],
-  ['a text that became a number', m.RespOfGetMineSchema, '10 07 18 05', { totalClockIn: 5 }, '18 05 10 07'],
-])('%s is read as far as it can be, and written out again', (_, schema: DescMessage, hex, expected, written) => {
+  [
+    'a packed list is read, and written out unpacked',
+    m.ReqOfRemoveTeamMemberSchema,
+    '12 02 0b 0c',
+    { userIds: [11n, 12n] },
+    '10 0b 10 0c',
+  ],
+  [
+    'bad UTF-8 is read, and written out, with a replacement character',
+    m.ReqOfQueryTextSchema,
+    '0a 03 61 ff 62',
+    { text: 'a\ufffdb' },
+    '0a 05 61 ef bf bd 62',
+  ],
+  [
+    'a nested message that comes in two pieces is read as one, and written out in one piece',
+    m.RespOfGetInviteInfoSchema,
+    '1a 02 0a 00 1a 02 12 00',
+    {},
+    '1a 04 0a 00 12 00',
+  ],
+  [
+    'an unlisted enum value is read as the default, and written out again',
+    m.ClockInPointSchema,
+    '08 02 10 03 c8 3e 05',
+    { pointType: 0 },
+    '10 03 08 02 c8 3e 05',
+  ],
+  [
+    'a list of enum values is read without the unlisted ones, which are written out again',
+    m.ReqOfAddFeedbackSchema,
+    '12 02 63 08',
+    { feedbackType: [8] },
+    '10 08 10 63',
+  ],
+  [
+    'unknown fields are written out again, those with the same number together',
+    m.RespOfGetMineSchema,
+    '78 01 70 02 78 03 18 05',
+    {},
+    '18 05 78 01 78 03 70 02',
+  ],
+  [
+    'if a number field holds a text, the other fields are read, and the text is written out again',
+    m.RespOfGetMineSchema,
+    '0a 01 61 18 05',
+    { totalClockIn: 5 },
+    '18 05 0a 01 61',
+  ],
+  [
+    'if a text field holds a number, the other fields are read, and the number is written out again',
+    m.RespOfGetMineSchema,
+    '10 07 18 05',
+    { totalClockIn: 5 },
+    '18 05 10 07',
+  ],
+])('%s', (_, schema: DescMessage, hex, expected, written) => {
   const message = decodeMessage(schema, bytesOf(hex));
   expect(message).toMatchObject(expected);
   expect(hexOf(toBinary(schema, message))).toBe(written);

@@ -14,15 +14,15 @@ afterAll(() => files.erase());
 
 test('the newest 40 answers are listed', async () => {
   clock.set(5000);
-  const answer = (number: number) =>
+  const storeAnswer = (number: number) =>
     HttpDB.handleResponse(`/${number}`, create(RespOfRangeUnknownListSchema, { errNo: number }));
-  await answer(1);
+  await storeAnswer(1);
   const file = await files.open('http_db');
   await file.run(`INSERT INTO http_db (time, url, response, response_export)
     WITH RECURSIVE numbers (number) AS (SELECT 2 UNION ALL SELECT number + 1 FROM numbers WHERE number < 40)
     SELECT ${clock.now()}, '/' || number, '', '{}' FROM numbers`);
   await file.close();
-  await answer(41);
+  await storeAnswer(41);
   const rows = await HttpDB.queryAllResponse();
   expect(rows).toHaveLength(40);
   expect(rows[0]).toMatchObject({ url: '/41', response: 'errNo: 41', response_export: '{"1":41}' });

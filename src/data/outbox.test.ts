@@ -27,7 +27,7 @@ beforeEach(async () => {
 });
 afterEach(() => clock.set(null));
 
-test('without an answer a letter is kept, also by the next run of the client, and the oldest goes first', async () => {
+test('letters without an answer are sent again, also by the next run of the client, the oldest first', async () => {
   service.answers.LogVocStudy = null;
   put(1n);
   put(9_007_199_254_740_993n);
@@ -63,7 +63,7 @@ test('a letter that the service has taken isn’t sent again by another deliver(
 
 test.each([
   ['doesn’t answer', null, [1, 2, 3, 4]],
-  ['answers with nothing of use', 'wrong' as const, [3, 4]],
+  ['gives unusable answers', 'wrong' as const, [3, 4]],
 ])('while the service %s, only two letters are tried', async (_, answer, next) => {
   service.answers.LogVocStudy = answer;
   for (const id of [1n, 2n, 3n, 4n]) put(id);
@@ -222,7 +222,7 @@ test('bring() waits only for older letters about the same subject, and goes on i
   expect(sent().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
 });
 
-test('after a malformed answer a letter waits as after a refusal, and one with `isCounted` is in doubt', async () => {
+test('after an unusable answer a letter waits a minute, or longer if the service may have counted it', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   const counted = put(2n, { isCounted: true });
@@ -235,7 +235,7 @@ test('after a malformed answer a letter waits as after a refusal, and one with `
   await expect.poll(sent).toEqual([1, 2, 1]);
 });
 
-test('letters that get malformed answers are still sent after a day, and given up after a week', async () => {
+test('letters that get unusable answers are still sent after a day, and given up after a week', async () => {
   service.answers.LogVocStudy = 'wrong';
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -335,7 +335,7 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   expect(sent()).toEqual([1, 2, 3, 7]);
 });
 
-test('while somebody signs in nothing is sent, since the host may be another learner’s already', async () => {
+test('a letter waits while somebody signs in, and is sent afterwards', async () => {
   const signedIn = new Signal();
   put(1n);
   const held = outbox.holdUntil(signedIn.reached);
@@ -391,7 +391,7 @@ test('a letter is sent once, with the fields that deliver() adds, and `answer` g
   expect(outbox.count).toBe(0);
 });
 
-test('settle() gives up after a moment, and listeners hear once the letters are taken', async () => {
+test('settle() gives up after a moment, and listeners hear of the change once the letter is taken', async () => {
   const release = service.holdAnswers();
   put(1n);
   const heard = listenToChanges();
@@ -413,7 +413,7 @@ test('a load waits only for letters that change what it loads', async () => {
   await expect.poll(() => settled).toEqual(['words']);
 });
 
-test('a letter’s change counts at once, and listeners hear after the last letter', async () => {
+test('a letter’s change counts at once, and listeners hear of it after the last letter', async () => {
   const { words } = serviceChanges;
   const heard = listenToChanges();
   const before = words.count;

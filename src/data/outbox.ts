@@ -323,7 +323,7 @@ export class Outbox {
     lifecycle.addListener(() => {
       if (lifecycle.value === 'resumed') void this.sendAll();
     });
-    Connectivity.onNew(() => void this.sendAll());
+    Connectivity.onNewNetwork(() => void this.sendAll());
   }
 
   get isHeld(): boolean {

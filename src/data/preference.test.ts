@@ -32,7 +32,7 @@ test('a setting that is read before the phone’s preferences have loaded notifi
   expect(await told).toBe(false);
 });
 
-test('each learner has a setting of their own', async () => {
+test('a learner’s setting is kept for that learner alone, and notifies when another signs in', async () => {
   const speed = new Preference('videoPlayingSpeed', 1, 'learner');
   const seen: number[] = [];
   speed.addListener(() => seen.push(speed.value));
@@ -45,7 +45,7 @@ test('each learner has a setting of their own', async () => {
   expect(stored()).toContainEqual({ key: 'videoPlayingSpeed1', value: 1.5 });
 });
 
-test('a stored value of another type, or that is no choice, gives the default', async () => {
+test('a stored value that has another type, or is none of the choices, reads as the default', async () => {
   const preferences = await SpUtil.getInstance();
   const count = new Preference('newWordCount', 3);
   const accent = new Preference('pronunciation', 'US', 'phone', ['US', 'UK']);

@@ -43,10 +43,10 @@ test('without an answer in time the load fails for all callers, and a late answe
   expect((await waiting).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
 
   let asked = 0;
-  const askOn = async () => {
+  const askTwelveTimes = async () => {
     for (; asked < 12; asked++) await SpUtil.getInstance().catch(() => {});
   };
-  void askOn();
+  void askTwelveTimes();
   await vi.advanceTimersByTimeAsync(2000);
   expect(asked).toBe(12);
 

@@ -10,7 +10,7 @@ beforeEach(async () => {
   ({ Setting } = await import('./setting'));
 });
 
-const give = (group: unknown) => {
+const setAppConfig = (group: unknown) => {
   host.answers['common getAppSettingItemByKey'] = (args) =>
     (args as { key: string }).key === 'app_config' ? (group as string) : null;
 };
@@ -25,15 +25,15 @@ test.each([
   ['an error', new Error('no host')],
 ])('a setting has its default if the host answers with %s', async (_, group) => {
   if (group instanceof Error) host.answers['common getAppSettingItemByKey'] = group;
-  else give(group);
+  else setAppConfig(group);
   expect(await Setting.instance.getQuestionRedoTimes()).toBe(3);
   expect(await Setting.instance.getNewUserCoin()).toBe(2000);
 });
 
 test('each read of a setting gives what the host holds now', async () => {
-  give('{"question_redo_times":4}');
+  setAppConfig('{"question_redo_times":4}');
   expect(await Setting.instance.getQuestionRedoTimes()).toBe(4);
-  give('{"question_redo_times":5,"exercise_next":true}');
+  setAppConfig('{"question_redo_times":5,"exercise_next":true}');
   expect(await Setting.instance.getQuestionRedoTimes()).toBe(5);
   expect(await Setting.instance.getExerciseNext()).toBe(true);
 });
@@ -41,7 +41,7 @@ test('each read of a setting gives what the host holds now', async () => {
 test.each(['"4"', '4.5', 'true'])(
   '%s as the number of tries is an error, and orDefault() gives the default',
   async (value) => {
-    give(`{"question_redo_times":${value}}`);
+    setAppConfig(`{"question_redo_times":${value}}`);
     await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
     const { orDefault } = await import('./setting');
     expect(await orDefault(Setting.instance.getQuestionRedoTimes())).toBe(3);
@@ -56,7 +56,7 @@ test.each([
 ] as const)('%s', async (_, platform, projectMode, group, expected) => {
   host.platform = platform;
   host.answers['project_mode isProjectMode'] = projectMode;
-  give(group);
+  setAppConfig(group);
   expect(Setting.isAppStoreInReview).toBe(platform === 'ios');
   expect(await Setting.instance.getAppStoreInReview()).toBe(expected);
   expect(Setting.isAppStoreInReview).toBe(expected);
@@ -64,7 +64,7 @@ test.each([
 
 test('on settings_update from the host, the client asks again whether the app is in review', async () => {
   host.platform = 'ios';
-  give('{"appstore_in_review":false}');
+  setAppConfig('{"appstore_in_review":false}');
   expect(Setting.instance).toBe(Setting.instance);
   expect(host.call('common', 'other')).toBe(false);
   expect(host.call('common', 'settings_update')).toBe(true);

@@ -74,8 +74,8 @@ export class Setting {
 
   /** Finds out anew whether the app store is reviewing a release. On Android, and for testers, it never is. */
   async getAppStoreInReview(): Promise<boolean> {
-    const mayBe = !(await ProjectModePlugin.isProjectMode()) && hostPort().platform === 'ios';
-    const isInReview = mayBe && (await read('app_config', 'appstore_in_review', true));
+    const mayBeInReview = !(await ProjectModePlugin.isProjectMode()) && hostPort().platform === 'ios';
+    const isInReview = mayBeInReview && (await read('app_config', 'appstore_in_review', true));
     Setting._isAppStoreInReview = isInReview;
     return isInReview;
   }

@@ -28,13 +28,13 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-function phoneKeeps(text: string | null): InstanceType<typeof users.User> {
+function userStoredAs(text: string | null): InstanceType<typeof users.User> {
   host.answers['preferences getAll'] = text === null ? {} : { user_info: text };
   return new users.User();
 }
 
 test('the stored user is read whole, and stored the same again', async () => {
-  const user = phoneKeeps(recordText);
+  const user = userStoredAs(recordText);
   expect(await user.isLogin()).toBe(true);
   expect(user).toMatchObject({
     loginType: users.UserLoginType.wechat,
@@ -54,7 +54,7 @@ test.each([
   ['the record of a sign-out', '{"isLoggedIn":false}', false],
   ['a text that is no record', '["isLoggedIn"]', null],
 ])('nobody is signed in if the phone keeps %s', async (_, text, isLoggedIn) => {
-  const user = phoneKeeps(text);
+  const user = userStoredAs(text);
   expect(await user.isLogin()).toBe(false);
   expect(user.isLoggedIn).toBe(isLoggedIn);
 });
@@ -66,7 +66,7 @@ test.each([
 ])(
   'if %s in the stored user has the wrong type, only the fields before it are read',
   async (_, value, wrong, fields) => {
-    const user = phoneKeeps(recordText.replace(value, wrong));
+    const user = userStoredAs(recordText.replace(value, wrong));
     expect(await user.isLogin()).toBe(true);
     expect(user).toMatchObject(fields);
     expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^user _readFromDisk error: /));
@@ -74,7 +74,7 @@ test.each([
 );
 
 test('loginNotifier notifies of each sign-in and sign-out, and of the first edit after it', async () => {
-  const user = phoneKeeps(null);
+  const user = userStoredAs(null);
   const heard = vi.fn();
   user.loginNotifier.addListener(() => heard(user.loginNotifier.value, stored().length));
   const signedIn = user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: 42n, name: 'Ann' });
@@ -97,18 +97,18 @@ test('loginNotifier notifies of each sign-in and sign-out, and of the first edit
 });
 
 test('an edit before the stored user is loaded changes only its field, and keeps an unreadable record', async () => {
-  const user = phoneKeeps(recordText);
+  const user = userStoredAs(recordText);
   await user.update({ name: 'Ann' });
   expect(stored()).toEqual([recordText.replace('小明', 'Ann')]);
 
   vi.resetModules();
   users = await import('./user');
-  await phoneKeeps('{').update({ name: 'Ann' });
+  await userStoredAs('{').update({ name: 'Ann' });
   expect(stored()).toHaveLength(1);
 });
 
 test('loading the stored user keeps a sign-in made meanwhile', async () => {
-  const user = phoneKeeps('{"isLoggedIn":false}');
+  const user = userStoredAs('{"isLoggedIn":false}');
   const reading = user.initialize();
   await user.update({ isLoggedIn: true, loginType: users.UserLoginType.apple });
   await reading;
@@ -117,7 +117,7 @@ test('loading the stored user keeps a sign-in made meanwhile', async () => {
 });
 
 test('the name and number of one learner don’t stay for the next', async () => {
-  const user = phoneKeeps(recordText);
+  const user = userStoredAs(recordText);
   await user.initialize();
   await user.update({ isLoggedIn: true, userId: record.userId, phone: '1' });
   expect(user).toMatchObject({ phone: '1', name: '小明', fullPhoneNum: '+8613800000000' });

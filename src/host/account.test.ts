@@ -13,7 +13,7 @@ beforeEach(() => {
   host.answers = {};
 });
 
-test('the host tells whether somebody is signed in, at the start and at each change', async () => {
+test('Account.isSignedIn follows what the host tells, in its events and in the answer to a sign-in', async () => {
   await Account.isWXAppInstalled();
   const told = [{ type: 0, status: true }, { type: 1 }, { type: 7, status: false }, {}, { type: 1, status: false }];
   const heard = told.map((event) => {
@@ -56,7 +56,7 @@ test('AccountError keeps all details from the host', async () => {
   expect(`${error}`).toBe('AccountError:[domain=account][code=1011]请绑定手机号');
 });
 
-test('without a phone number the host isn’t asked, and a malformed answer is an error', async () => {
+test('a request fails unsent if its phone number is empty, and also if the host’s answer is malformed', async () => {
   await expect(Account.changePhoneNumber({ ...proof, phone: '' })).rejects.toMatchObject({
     code: 'InvalidParamsError',
   });

@@ -7,14 +7,14 @@ test('listeners share one subscription; just after a network change, check() ign
   onTestFinished(() => clock.set(null));
   const host = RecordingHost.install();
   const listen = vi.spyOn(host, 'listen');
-  const hears = vi.fn();
-  for (const stop of [Connectivity.listen(hears), Connectivity.onceBack(hears)]) onTestFinished(stop);
+  const listener = vi.fn();
+  for (const stop of [Connectivity.listen(listener), Connectivity.onceBack(listener)]) onTestFinished(stop);
   expect(listen).toHaveBeenCalledOnce();
 
   host.answers['connectivity check'] = 'none';
   const answer = Connectivity.check();
   host.emit('connectivity', 'mobile');
-  expect(hears.mock.calls).toEqual([['mobile'], []]);
+  expect(listener.mock.calls).toEqual([['mobile'], []]);
   expect(await answer).toBe('mobile');
   expect(await Connectivity.check()).toBe('mobile');
   clock.pass(5000);

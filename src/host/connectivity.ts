@@ -96,7 +96,7 @@ export const Connectivity = {
   },
 
   /** Calls back whenever the phone tells of a new network, until the returned function is called. */
-  onNew(callback: () => void): () => void {
+  onNewNetwork(callback: () => void): () => void {
     const network = networkOf(hostPort());
     return network.subscribe(() => {
       if (network.isNew && network.state !== 'none') callback();

@@ -19,7 +19,7 @@ afterAll(() => files.erase());
 const logged = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
 
 const firstVersion = () => new Database({ name, version: 1, owner: 'Words', table: 'words (word TEXT)' });
-const words = async (database: Database) =>
+const wordsIn = async (database: Database) =>
   (await database.run('SELECT * FROM words ORDER BY word')).rows.map((row) => Object.values(row).join());
 
 test('a file is made once, and opens again after it was closed', async () => {
@@ -27,7 +27,7 @@ test('a file is made once, and opens again after it was closed', async () => {
   await database.run("INSERT INTO words VALUES ('a')");
   await database.close();
   await database.close();
-  expect(await words(database)).toEqual(['a']);
+  expect(await wordsIn(database)).toEqual(['a']);
   expect(logged()).toEqual([`Database ${name} onCreate`, `Database ${name} onOpen`, `Database ${name} onOpen`]);
   await database.close();
 });
@@ -36,7 +36,7 @@ test('a table that has gone missing is made again', async () => {
   const database = firstVersion();
   await database.run('DROP TABLE words');
   await database.close();
-  expect(await words(database)).toEqual([]);
+  expect(await wordsIn(database)).toEqual([]);
   await database.close();
 });
 
@@ -51,7 +51,7 @@ test('close() waits for the statements before it, and those after it open the da
     database.close(),
   ]);
   expect(log).toEqual(['first insert', 'close', 'second insert']);
-  expect(await words(database)).toEqual(['a', 'b']);
+  expect(await wordsIn(database)).toEqual(['a', 'b']);
   await database.close();
 });
 
@@ -64,11 +64,11 @@ test('a failed transaction changes nothing, and no other statement runs in the m
   const other = database.run("INSERT INTO words VALUES ('c')");
   await expect(failing).rejects.toThrow('nowhere');
   await other;
-  expect(await words(database)).toEqual(['c']);
+  expect(await wordsIn(database)).toEqual(['c']);
   await database.close();
 });
 
-test('a newer version keeps what an older one stored, also when its first attempt fails', async () => {
+test('an upgrade keeps what the older version has stored, also if its first attempt fails', async () => {
   const old = firstVersion();
   await old.run("INSERT INTO words VALUES ('a')");
   await old.close();
@@ -84,10 +84,10 @@ test('a newer version keeps what an older one stored, also when its first attemp
       if (isBroken) throw new Error('The phone is full');
     },
   });
-  await expect(words(second)).rejects.toThrow('Words db must not be null');
+  await expect(wordsIn(second)).rejects.toThrow('Words db must not be null');
   expect(host.argumentsOf('alog alog_error')).toEqual([{ tag: 'Words', message: 'Error: The phone is full' }]);
   isBroken = false;
-  expect(await words(second)).toEqual(['a,1']);
+  expect(await wordsIn(second)).toEqual(['a,1']);
   expect(logged()).toContain(`Database ${name} onUpgrade from 1 to 2`);
   await second.close();
 });
@@ -100,6 +100,6 @@ test('a file that fails to close can be opened again', async () => {
   };
   await database.run("INSERT INTO words VALUES ('a')");
   await database.close();
-  expect(await words(database)).toEqual(['a']);
+  expect(await wordsIn(database)).toEqual(['a']);
   await database.close();
 });

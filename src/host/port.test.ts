@@ -4,7 +4,7 @@ import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 import { hostPort, isHostError } from './port';
 
-test('the host gets a bigint only where a number would lose digits, and all else as it is', async () => {
+test('the host gets a bigint only where a number might lose digits, and all else as it is', async () => {
   const host = RecordingHost.install();
   const body = new Uint8Array([1]);
   const ids = [12n, -1n, 2n ** 53n - 1n, 2n ** 53n, 2n ** 53n + 1n, -(2n ** 63n)];
@@ -17,7 +17,7 @@ test('the host gets a bigint only where a number would lose digits, and all else
   ]);
 });
 
-test('a phone that doesn’t answer in time counts as refusing, until its late answer comes', async () => {
+test('a call without an answer fails after 5 seconds, the next after 0.1, until the late answer comes', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});

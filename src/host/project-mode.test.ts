@@ -3,7 +3,7 @@ import { deployment } from './deployment';
 import { RecordingHost } from './host.testing';
 import { ProjectModePlugin } from './project-mode';
 
-test('the host is asked for the project mode until it says yes', async () => {
+test('the host is asked whether this is a build for testers until it says yes', async () => {
   const host = RecordingHost.install();
   const answers = [null, false, true, false];
   host.answers['project_mode isProjectMode'] = () => answers.shift();

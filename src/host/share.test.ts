@@ -32,7 +32,7 @@ test.each([
   expect(host.argumentsOf('share do_share')).toEqual([{ shareType: 1, ...sent }]);
 });
 
-test('without a page and a title nothing is sent', async () => {
+test('without a web page and a title, nothing is shared', async () => {
   const host = RecordingHost.install();
   expect(await ShareMethodChannel.doShare(1, { title: '', imgUrl: 'p.png' })).toBeNull();
   expect(host.calls).toEqual([]);

@@ -122,7 +122,7 @@ test('the position is asked for only while the clip plays', async () => {
   expect(await callsInASecond()).toBe(0);
 });
 
-test('after a failure the value has the error, and a waiting seekTo() ends', async () => {
+test('after a failure, the player’s value has the error, and a waiting seekTo() ends', async () => {
   const controller = VideoPlayerController.videoId('v1');
   const listener = { onFailed: vi.fn() };
   controller.addStatusListener(listener);

@@ -45,7 +45,7 @@ export class WebViewController {
       autoMediaPlaybackPolicy: requireUserActionForAllMedia,
     });
     const controller = new WebViewController(Number(id));
-    hostPort().handle(controller._channel, (method, args) => answer(method, args, options));
+    hostPort().handle(controller._channel, (method, args) => answerHost(method, args, options));
     return controller;
   }
 
@@ -72,7 +72,7 @@ export class WebViewController {
 }
 
 /** Answers what the host tells and asks about a page. */
-function answer(method: string, args: HostValue, options: WebViewOptions): boolean | null {
+function answerHost(method: string, args: HostValue, options: WebViewOptions): boolean | null {
   if (!isHostMap(args)) throw new TypeError(`${method} came without a map`);
   const url = String(args.url ?? '');
   switch (method) {

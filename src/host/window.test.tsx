@@ -35,11 +35,11 @@ test('a value of the window that the host leaves out stays as it is', async () =
 test('a size that the phone repeats changes nothing, whatever the order of its fields', async () => {
   const host = RecordingHost.install();
   await HostWindow.start(() => {});
-  const hears = vi.fn();
-  onTestFinished(windowMetrics.subscribe(hears));
+  const listener = vi.fn();
+  onTestFinished(windowMetrics.subscribe(listener));
   const metrics = Object.fromEntries(Object.entries(structuredClone(windowMetrics.value)).reverse());
   host.emit('window', { event: 'metrics', metrics });
-  expect(hears).not.toHaveBeenCalled();
+  expect(listener).not.toHaveBeenCalled();
   host.emit('window', { event: 'metrics', metrics: { viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } } });
-  expect(hears).toHaveBeenCalledOnce();
+  expect(listener).toHaveBeenCalledOnce();
 });

@@ -95,7 +95,7 @@ test.each<[string, string, Partial<AdvancedImageProps>]>([
   }
 });
 
-test('other pictures load after a broken one, which appears everywhere once another load succeeds', async () => {
+test('other pictures load after a broken one, which appears everywhere once it loads in one place', async () => {
   const url = await publish();
   desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);

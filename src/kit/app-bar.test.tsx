@@ -18,7 +18,7 @@ test('the title stands in the middle of the whole bar, and moves aside only wher
   expect(long?.right).toBeCloseTo(innerWidth - 116, 0);
 });
 
-test('the back button closes the page, but never the last one', async () => {
+test('the back button closes the page; if that was the last one, a new first page opens', async () => {
   let navigator!: Navigator;
   const page = () => new BackGestureCustomerPageRoute({ builder: () => <KivoCustomAppBar /> });
   const box = show(

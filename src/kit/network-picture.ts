@@ -90,7 +90,7 @@ let stopAwaitingNetwork = () => {};
 /** Loads failed pictures again when the phone gets another network, if somebody still waits for them. */
 function awaitNetwork(): void {
   stopAwaitingNetwork();
-  stopAwaitingNetwork = Connectivity.onNew(tryAgain);
+  stopAwaitingNetwork = Connectivity.onNewNetwork(tryAgain);
   // Lets `Connectivity` notice if there is no network now. Then even the same network counts as new once it is back.
   void Connectivity.checkOrNone();
 }

@@ -35,9 +35,9 @@ export const NotificationPermission = {
     await NotificationPlugin.openNotificationSetting();
     await within(
       settingsTimeout,
-      reach((state) => state !== 'resumed'),
+      untilState((state) => state !== 'resumed'),
     );
-    await reach((state) => state === 'resumed');
+    await untilState((state) => state === 'resumed');
     return NotificationPermission.isAllowed();
   },
 };
@@ -51,7 +51,7 @@ function explainSettings(context: BuildContext): Promise<boolean> {
 }
 
 /** Waits until the client is in a wanted state, such as on the screen. */
-async function reach(isWanted: (state: AppLifecycleState) => boolean): Promise<void> {
+async function untilState(isWanted: (state: AppLifecycleState) => boolean): Promise<void> {
   const { reached, complete } = new Signal();
   const check = () => {
     if (isWanted(lifecycle.value)) complete();

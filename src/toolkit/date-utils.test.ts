@@ -55,7 +55,7 @@ describe('in Berlin', () => {
     process.env.TZ = timeZone;
   });
 
-  test('a month on whose last day summer time begins has all its days', () => {
+  test('the calendar of a month has all its days, even if summer time begins on the last one', () => {
     const march = new Date(2024, 2, 12);
     expect(DateUtils.lastDayOfMonth(march)).toEqual(new Date(2024, 2, 31));
     const grid = DateUtils.daysInMonth(march);
@@ -65,7 +65,7 @@ describe('in Berlin', () => {
   });
 });
 
-test('steps and ranges of months go on across the turn of a year', () => {
+test('the month after December, the one before January and ranges of months lie in the right year', () => {
   expect(DateUtils.nextMonth(new Date(2020, 11, 31))).toEqual(new Date(2021, 0, 1));
   expect(DateUtils.previousMonth(new Date(2021, 0, 31))).toEqual(new Date(2020, 11, 1));
   expect(days(DateUtils.monthsInRange(new Date(2020, 10, 15), new Date(2021, 1, 3)))).toEqual([

@@ -3,19 +3,19 @@ import { frameTime, Timer } from './clock';
 import { StatefulWidget } from './widget';
 
 const waiting = new Set<() => void>();
-const next = new Timer(frameTime, () => {
+const nextTimer = new Timer(frameTime, () => {
   for (const callback of waiting) {
     waiting.delete(callback);
-    if (waiting.size) next.start();
+    if (waiting.size) nextTimer.start();
     callback();
     return;
   }
 });
 
 /** Runs a callback after those that wait already, one in each frame. Gives a function that cancels it. */
-function inTurn(callback: () => void): () => void {
+function runInTurn(callback: () => void): () => void {
   waiting.add(callback);
-  if (!next.isActive) next.start();
+  if (!nextTimer.isActive) nextTimer.start();
   return () => void waiting.delete(callback);
 }
 
@@ -31,7 +31,7 @@ export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
       this.setState(() => {
         this._hasFrameCome = true;
       });
-    this.own(inTurn(come));
+    this.own(runInTurn(come));
   }
 
   override build() {

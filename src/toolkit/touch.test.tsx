@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { reportError } from './errors';
 import { press } from './touch.testing';
 
-test('a test that waits in vain shows its own line first, and then the error that nobody caught', async () => {
+test('if a test waits in vain, the failure names its line, and the uncaught error as the cause', async () => {
   const fault = new Error('a fault of the page');
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   reportError(fault, 'timer');

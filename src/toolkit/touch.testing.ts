@@ -317,7 +317,7 @@ export async function setScreen(width: number, height: number): Promise<void> {
   updateWindow({ width, height });
 }
 
-const shown: (() => void)[] = [];
+const removals: (() => void)[] = [];
 
 /**
  * Shows a widget in a box that fills the page, until the test ends. Its elements count as long visible, so they take
@@ -329,7 +329,7 @@ export function show(widget: ReactNode): HTMLElement {
   document.body.append(box);
   const end = runApp(box, widget);
   for (const element of box.querySelectorAll('*')) noteMovement(element, -1000);
-  shown.push(() => {
+  removals.push(() => {
     end();
     box.remove();
   });
@@ -337,7 +337,7 @@ export function show(widget: ReactNode): HTMLElement {
 }
 
 afterEach(async () => {
-  for (const end of shown.splice(0)) end();
+  for (const remove of removals.splice(0)) remove();
   const { width, height } = windowMetrics.value;
   if (width !== usual.width || height !== usual.height) await setScreen(usual.width, usual.height);
 });

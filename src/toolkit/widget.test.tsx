@@ -42,7 +42,7 @@ class Logged extends StatefulWidget<{ name: string; fails?: boolean; children?: 
   }
 }
 
-test('state changes are drawn once per turn, never during a build, and dropped once the widget is gone', async () => {
+test('state changes are drawn together, after the current build, and dropped once the widget is gone', async () => {
   let inner!: Inner;
   let builds = 0;
   class Inner extends StatefulWidget<{ onStart(): void }> {
@@ -97,7 +97,7 @@ test('state changes are drawn once per turn, never during a build, and dropped o
   expect(inner.find(Logged)).toBeNull();
 });
 
-test('a widget or function component that fails to build shows the error view, and all others still show', () => {
+test('a failed build shows its error in the place of the nearest widget, and all other widgets still show', () => {
   const reports: unknown[] = [];
   const previous = setErrorHook((report) => reports.push(report.kind));
   const Fails = () => {
@@ -202,7 +202,7 @@ test('act() runs only one action of the same name at a time, and only one withou
   expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
 });
 
-test('a widget is built again only for notifiers that its last build followed, and never once it is gone', async () => {
+test('a widget listens only to the notifiers that its last build followed, and to none once it is gone', async () => {
   class Follower extends StatefulWidget<{ text: ValueNotifier<string>; details: ValueNotifier<string> }> {
     builds = 0;
     override build() {

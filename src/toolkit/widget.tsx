@@ -166,7 +166,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     return value;
   }
 
-  #letGo(isNeeded: (following: Following) => boolean): void {
+  #followOnly(isNeeded: (following: Following) => boolean): void {
     for (const [notifier, following] of this.#followed) {
       if (isNeeded(following)) continue;
       following.stop();
@@ -223,15 +223,15 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   override componentDidMount(): void {
     unborn.delete(this);
-    this.#show();
+    this.#onShown();
   }
 
   override componentDidUpdate(): void {
-    this.#letGo(({ build }) => build === this.#builds);
-    this.#show();
+    this.#followOnly(({ build }) => build === this.#builds);
+    this.#onShown();
   }
 
-  #show(): void {
+  #onShown(): void {
     // A widget that failed to build has no elements. Without them, `didMount` might fail, too, and hide the first
     // error.
     if (this.#isBroken) return;
@@ -249,7 +249,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     this.#mounted = false;
     unborn.delete(this);
     for (const widget of this.#watched) widget.#watchers.delete(this);
-    this.#letGo(() => false);
+    this.#followOnly(() => false);
     this.dispose();
     const owned = this.#owned ?? [];
     this.#owned = null;

@@ -23,9 +23,9 @@ export const coinsRows: Row[] = [
       await openWallet(phone);
       await page.waitForTimeout(2000);
       return phone.lateFrames(async () => {
-        for (const way of [-450, 450, -450, 450]) {
+        for (const distance of [-450, 450, -450, 450]) {
           for (let i = 0; i < 3; i++) {
-            await phone.swipeUp(4000, way);
+            await phone.swipeUp(4000, distance);
             await page.waitForTimeout(700);
           }
         }

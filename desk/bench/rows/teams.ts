@@ -28,8 +28,8 @@ export const teamsRows: Row[] = [
       await page.waitForSelector('text=完成/计划');
       await page.waitForTimeout(1000);
       const scroll = async () => {
-        for (const way of [-450, -450, -450, 450, 450, 450]) {
-          await phone.swipeUp(4000, way);
+        for (const distance of [-450, -450, -450, 450, 450, 450]) {
+          await phone.swipeUp(4000, distance);
           await page.waitForTimeout(700);
         }
       };

@@ -2,8 +2,8 @@ import { fastPhoneSpeed, type Phone, type Row } from '../phone';
 
 const listButton = '[aria-label="单词列表"]';
 
-/** Opens the sheet that sorts the list, and waits until it takes taps. */
-async function openOrders({ page }: Phone) {
+/** Opens the menu that sorts the list, and waits until it takes taps. */
+async function openSortMenu({ page }: Phone) {
   await page.waitForSelector('text=最近添加');
   await page.waitForTimeout(1000);
   await page.tap('text=最近添加');
@@ -19,7 +19,7 @@ async function openLongBook(phone: Phone) {
   const { page } = phone;
   await phone.openLearnTab('5000 new words');
   await page.tap(listButton);
-  await openOrders(phone);
+  await openSortMenu(phone);
   await page.tap('text=字母顺序');
   await page.waitForSelector('h3:text-is("A")');
   await page.waitForSelector('text=共5000词');
@@ -49,7 +49,7 @@ export const wordsRows: Row[] = [
       await page.evaluate(() => window.desk?.back());
       await page.waitForTimeout(1000);
       await page.tap(listButton);
-      await openOrders(phone);
+      await openSortMenu(phone);
       return phone.tapToFrame('text=字母顺序', () => document.querySelector('h3')?.textContent === 'A');
     },
   },
@@ -63,9 +63,9 @@ export const wordsRows: Row[] = [
       await openLongBook(phone);
       await page.waitForTimeout(1000);
       return phone.lateFrames(async () => {
-        for (const way of [-450, 450]) {
+        for (const distance of [-450, 450]) {
           for (let i = 0; i < 8; i++) {
-            await phone.swipeUp(4000, way);
+            await phone.swipeUp(4000, distance);
             await page.waitForTimeout(i < 7 ? 100 : 1500);
           }
         }

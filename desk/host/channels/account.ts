@@ -9,8 +9,8 @@ import type { Phone } from '../phone';
 import type { AccountOperation } from '../settings';
 import { number, text } from '../values';
 
-/** The purpose of a text message that signs somebody in. All others bind a number. */
-const signInCode = 24;
+/** The `codeType` of a text message that signs somebody in. All others bind a number. */
+const signInCodeType = 24;
 
 /** The mark of the account that the phone's WeChat signs in to. */
 const wechat = { isWechatLinked: true };
@@ -45,7 +45,7 @@ export function provideAccount(phone: Phone): void {
         return { success: false };
       case 'captcha':
       case 'captcha error': {
-        if (captcha.isRead((args as HostMap | null)?.captcha)) return act(args);
+        if (captcha.isSolvedBy((args as HostMap | null)?.captcha)) return act(args);
         const captchaImageData = await captcha.draw();
         if (outcome === 'captcha') return { success: false, captchaImageData };
         throw new HostError('1101', '请输入图片验证码', { captchaImageData });
@@ -69,8 +69,8 @@ export function provideAccount(phone: Phone): void {
     phone.textMessage.value = null;
   };
   /** Refuses a phone number or a WeChat account that already belongs to another account. */
-  const checkUnused = (fits: Partial<Account>, code: '1001' | '1030', ownAccount: Account | null | undefined) => {
-    const owner = accounts.find(fits);
+  const checkUnused = (wanted: Partial<Account>, code: '1001' | '1030', ownAccount: Account | null | undefined) => {
+    const owner = accounts.find(wanted);
     if (owner && owner.id !== ownAccount?.id) throw new HostError(code, messages[code] as string);
   };
 
@@ -94,7 +94,7 @@ export function provideAccount(phone: Phone): void {
   phone.provide('plugins.corvane.io/account_method', {
     sendSMSCode: operation('sendSmsCode', (args) => {
       const mobile = text(args, 'phone');
-      if (number(args, 'codeType') !== signInCode) checkUnused({ mobile }, '1001', accounts.current);
+      if (number(args, 'codeType') !== signInCodeType) checkUnused({ mobile }, '1001', accounts.current);
       phone.textMessage.value = { text: `【知岚】验证码 ${settings.value.smsCode}，请勿告诉他人。` };
       return { success: true };
     }),

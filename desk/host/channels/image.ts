@@ -3,7 +3,7 @@ import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
-const largestAnswer = 200_000;
+const maxAnswerBytes = 200_000;
 
 /** "wj_image": pictures from the network. A large one comes as a file. */
 export function provideImage(phone: Phone): void {
@@ -23,6 +23,6 @@ export function provideImage(phone: Phone): void {
 }
 
 function pictureOf(phone: Phone, data: Uint8Array<ArrayBuffer>, address: string): HostMap {
-  if (data.length <= largestAnswer) return { data };
+  if (data.length <= maxAnswerBytes) return { data };
   return { filePath: phone.files.add(new Blob([data]), address.split('.').pop() ?? '') };
 }

@@ -19,7 +19,7 @@ const expectEvents = () => expect.poll(() => events);
  * Makes a player, and notes its events. Those about buffering count only where a clip is slow: on a fast network, they
  * come by chance.
  */
-async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
+async function create(uri: string, { withBuffering = false, type = 'network' } = {}) {
   const created = await phone.invoke(channel, 'create', { type, uri, asset: uri.slice(1) });
   textureId = (created as { textureId: number }).textureId;
   events = [];
@@ -27,7 +27,7 @@ async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
     `${channel}/videoEvents${textureId}`,
     (event) => {
       const { event: name, state, isLoop } = event as { event: string; state?: string; isLoop?: boolean };
-      if (isSlow || !name.startsWith('buffering'))
+      if (withBuffering || !name.startsWith('buffering'))
         events.push([name, state, isLoop].filter((part) => part !== undefined).join(' '));
     },
     (error) => events.push(`error ${error.message}`),
@@ -96,8 +96,8 @@ test('a clip plays on, and reports no pause, when its picture is taken off the p
   expect(events).not.toContain('playbackState paused');
 });
 
-test('a clip that plays on after buffering reports it, even if the browser sends no event for that', async () => {
-  await create(clip, { isSlow: true });
+test('the end of buffering is reported, even if the browser sends no event for it', async () => {
+  await create(clip, { withBuffering: true });
   await call('play');
   await expectEvents().toContain('playbackState playing');
   events = [];
@@ -110,7 +110,7 @@ test('a missing clip reports an error on its event channel', async () => {
   await expectEvents().toEqual([expect.stringContaining('error')]);
 });
 
-test('a clip that failed without a network loads again when it is to play', async () => {
+test('a clip that failed without a network loads again when it is played', async () => {
   desk.set({ connectivity: 'none' });
   await create(clip);
   await expectEvents().toEqual([expect.stringContaining('error')]);
@@ -129,7 +129,7 @@ test('a clip that came with the client needs no network', async () => {
 
 test('a clip that waits for its data reports buffering until it plays or is paused', async () => {
   desk.set({ networkDelay: 500 });
-  await create(clip, { isSlow: true });
+  await create(clip, { withBuffering: true });
   await call('play');
   await expectEvents().toEqual(['bufferingStart']);
   await call('pause');

@@ -1,6 +1,6 @@
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
-import { reach } from '../internet';
+import { reachAddress } from '../internet';
 import type { Phone } from '../phone';
 import { number, text, truth } from '../values';
 
@@ -71,9 +71,9 @@ async function locate(phone: Phone, args: HostValue): Promise<string> {
       // Files of the client's own came with it, and need no network.
       return `/${text(args, 'asset')}`;
     case 'videoId':
-      return reach(phone, `/media/${encodeURIComponent(text(args, 'videoId'))}`);
+      return reachAddress(phone, `/media/${encodeURIComponent(text(args, 'videoId'))}`);
     default:
-      return reach(phone, text(args, 'uri'));
+      return reachAddress(phone, text(args, 'uri'));
   }
 }
 
@@ -104,15 +104,15 @@ class Player {
       this._emit('initialized', { duration: Math.round(video.duration * 1000), ...this._size });
       video.onresize = () => this._emit('videoSizeChanged', this._size);
     };
-    const goOn = () => {
-      this._buffer(false);
-      this._move('playing');
+    const reportPlaying = () => {
+      this._setBuffering(false);
+      this._changeState('playing');
     };
-    video.onplaying = goOn;
+    video.onplaying = reportPlaying;
     video.onpause = () => {
       if (!this._isPlayWanted) {
-        this._buffer(false);
-        this._move('paused');
+        this._setBuffering(false);
+        this._changeState('paused');
         return;
       }
       // A media element also pauses before it ends, and when it is moved to another place of the page.
@@ -120,7 +120,7 @@ class Player {
     };
     video.onended = () => {
       this._isPlayWanted = false;
-      this._move('stopped');
+      this._changeState('stopped');
       this._emit('completed', { isLoop: false });
     };
     video.onseeking = () => {
@@ -132,17 +132,17 @@ class Player {
     };
     video.onwaiting = () => {
       if (this._hasFailed) return;
-      this._buffer(true);
+      this._setBuffering(true);
       // After a jump, WebKit on Linux plays on without an event that tells of it.
       const start = video.currentTime;
       video.ontimeupdate = () => {
         // After a failure, Firefox still plays the data that it has.
         if (this._hasFailed || video.paused || Math.abs(video.currentTime - start) <= noticedMove) return;
         video.ontimeupdate = null;
-        goOn();
+        reportPlaying();
       };
     };
-    video.oncanplay = () => this._buffer(false);
+    video.oncanplay = () => this._setBuffering(false);
     video.onprogress = () => this._emit('bufferingUpdate', { values: this._buffered });
     video.onerror = () => this._fail(video.error?.message || 'The clip cannot be played');
     void this._load();
@@ -222,13 +222,13 @@ class Player {
     );
   }
 
-  private _move(state: PlaybackState): void {
+  private _changeState(state: PlaybackState): void {
     if (state === this._state) return;
     this._state = state;
     this._emit('playbackState', state === 'playing' ? { state, timestamp: this.video.currentTime } : { state });
   }
 
-  private _buffer(isBuffering: boolean): void {
+  private _setBuffering(isBuffering: boolean): void {
     if (isBuffering === this._isBuffering) return;
     this._isBuffering = isBuffering;
     this._emit(isBuffering ? 'bufferingStart' : 'bufferingEnd');

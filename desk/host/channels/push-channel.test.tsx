@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { HostMap, HostValue } from '~/host/port';
 import { startFreshDesk } from '../start';
 
-test('the push channel carries messages both ways until it is disconnected, and reports each change', async () => {
+test('the push channel carries messages both ways until disconnected, and reports each change of status', async () => {
   const desk = await startFreshDesk();
   const call = (method: string, args?: HostMap) => desk.phone.invoke('plugins.vantel.io/wschannel', method, args);
   const statuses: HostValue[] = [];

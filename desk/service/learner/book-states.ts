@@ -46,7 +46,7 @@ function learn(learner: Learner, plan: Plan, count: number): void {
   const { vocabulary, now, today } = learner;
   const all = plan.book.units.flatMap((unit) => unit.words);
   const words = all.slice(0, count);
-  plan.again.clear();
+  plan.taughtAgain.clear();
   plan.isStudied = true;
   for (const word of all.slice(count)) vocabulary.words.delete(word);
   for (const [index, word] of words.entries()) {

@@ -47,8 +47,8 @@ function rewardOf(pointDays: number, date: string): Reward {
 
 export const isSpecialReward = ({ pointCoins }: Reward): boolean => pointCoins > ordinaryCoins;
 
-/** How many of a day's words count for its plan. Those that were too simple don't. */
-export const wordsForPlan = ({ learnedWords }: Day): number =>
+/** How many words were learned on a day, without those that were too simple. */
+export const countLearnedWords = ({ learnedWords }: Day): number =>
   [...learnedWords.values()].filter((verdict) => verdict !== 4).length;
 
 export const newDay = (): Day => ({
@@ -76,7 +76,7 @@ export class Calendar {
     if (!days.length) return undefined;
     return {
       maxDailyStudyDuration: Math.max(...days.map(({ seconds }) => seconds)),
-      maxDailyStudyVocCount: Math.max(...days.map(wordsForPlan)),
+      maxDailyStudyVocCount: Math.max(...days.map(countLearnedWords)),
     };
   }
 

@@ -1,6 +1,6 @@
 import { pictureUrl } from '../addresses';
 import { dictionary } from '../dictionary';
-import { judge } from '../progress';
+import { noteVerdict } from '../progress';
 import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
 import { coinsForInvitation, type Product, products } from '../sample/shop';
@@ -19,7 +19,7 @@ const day = 86_400_000;
  * `.` nothing. In the middle is a long break.
  */
 const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
-const busiest = history.length - 21;
+const busiestDay = history.length - 21;
 const dueWordCount = 26;
 
 /** Makes a newcomer somebody who came four months ago, leads a team, and has learned four of today's ten words. */
@@ -42,7 +42,7 @@ export function fillWithHistory(learner: Learner): void {
   fillLists(learner);
   fillWallet(learner);
   learner.day.seconds = 260;
-  for (const [index, { id }] of dictionary.withClip.slice(0, 4).entries()) judge(learner, id, 1 + (index % 3));
+  for (const [index, { id }] of dictionary.withClip.slice(0, 4).entries()) noteVerdict(learner, id, 1 + (index % 3));
 }
 
 /** Makes a newcomer somebody who has studied on most of the last `count` days, today among them. */
@@ -89,7 +89,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     }
     record.seconds = 95;
     if (mark === 's') continue;
-    const count = index === busiest ? 25 : Math.ceil(words.length / daysLeft);
+    const count = index === busiestDay ? 25 : Math.ceil(words.length / daysLeft);
     for (const [number, word] of words.splice(0, count).entries()) {
       const verdict = sampleVerdict(number);
       record.learnedWords.set(word, verdict);
@@ -153,7 +153,7 @@ const orderedProducts = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1
  */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
-  for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
+  for (const { name, joinedAt } of friends) wallet.add(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
   learner.address = {
     receiver: '林晓',
     phone: '13800000000',
@@ -170,7 +170,7 @@ function fillWallet(learner: Learner): void {
       createTime: BigInt(Math.floor(time / 1000)),
       address: learner.address,
     });
-    wallet.book(-coinPrice, `兑换${displayTitle}`, time);
+    wallet.add(-coinPrice, `兑换${displayTitle}`, time);
   }
   wallet.withdraw(3000, now - 2 * day);
   wallet.cancelWithdrawal();

@@ -126,8 +126,8 @@ export class Learner {
 /** The learner's plan for one word book. */
 export interface Plan {
   book: Book;
-  /** The words that are taught once more, though the learner has learned them before. */
-  again: Set<bigint>;
+  /** The words that this book teaches even if the learner has learned them before. */
+  taughtAgain: Set<bigint>;
   /** The unit being studied. */
   unitId: number;
   /** Whether the learner has ever learned a word in this book. */

@@ -6,7 +6,7 @@ import { people } from '../sample/people';
 import { teammates } from '../sample/teams';
 import { makeCurrent, newPlan } from '../topics/books';
 import { clockInOn } from '../topics/clock-in';
-import { thank } from '../topics/invitations';
+import { payInviter } from '../topics/invitations';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithDays, fillWithHistory } from './history';
@@ -101,8 +101,8 @@ const teamStates: States = {
 const otherStates: States = {
   /** A friend has just entered the learner's invite code. */
   'a friend has come': (learner) =>
-    thank(learner, Object.assign(new Learner(learner.now), people.at(-1 - learner.friends.length))),
-  'few coins': ({ wallet, now }) => wallet.book(29 - wallet.coins, '奖学金调整', now),
+    payInviter(learner, Object.assign(new Learner(learner.now), people.at(-1 - learner.friends.length))),
+  'few coins': ({ wallet, now }) => wallet.add(29 - wallet.coins, '奖学金调整', now),
   'no free challenge': ({ game, today }) => {
     const streak = { rounds: 0, coins: 0 };
     Object.assign(game, { day: today, begunToday: freeRounds, streak, begunRound: null, wonToday: new Map() });

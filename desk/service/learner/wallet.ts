@@ -28,7 +28,7 @@ export class Wallet {
   readonly records: CoinRecord[] = [];
 
   /** Records coins that came in, or went out if the number is negative, and changes the balance. */
-  book(coins: number, description: string, time: number, withdrawal = {}): void {
+  add(coins: number, description: string, time: number, withdrawal = {}): void {
     if (!coins) return;
     const createTime = BigInt(Math.floor(time / 1000));
     this.coins += coins;
@@ -38,11 +38,11 @@ export class Wallet {
   /** Gives the coins for newcomers, unless the learner has had them. */
   welcome(time: number): void {
     const { coins, description } = welcomeGift;
-    if (!this.records.some((record) => record.description === description)) this.book(coins, description, time);
+    if (!this.records.some((record) => record.description === description)) this.add(coins, description, time);
   }
 
   withdraw(coins: number, time: number): void {
-    this.book(-coins, '提现到支付宝', time, { eventType: -2, status: 1 });
+    this.add(-coins, '提现到支付宝', time, { eventType: -2, status: 1 });
   }
 
   /** Gives back the coins of a withdrawal that is under way. */

@@ -58,7 +58,7 @@ test('a book keeps its plan while another one is studied, but all books share on
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0, remindTime: '' });
 });
 
-test('each new book begins with other words, none of which the learner knows', async () => {
+test('books that are new to the learner begin with different words, none of which the learner knows', async () => {
   const phone = new TestPhone();
   const lists = [4, 5, 6, 18].map((packId) => phone.ask('GetVocList', { listType: 1, packId, unitId: 1, count: 24 }));
   const units = (await Promise.all(lists)).map(({ vocList }) => vocList);
@@ -144,7 +144,7 @@ test('an AI book becomes the current one only when it is begun, and is then name
   expect(await currentBook(phone)).toMatchObject({ title: 'AI词书 · 电影', isSmartPack: 1 });
 });
 
-test.each(interests)('an AI book for $text begins with words on it, those with clips first', async ({ id, text }) => {
+test.each(interests)('an AI book on $text begins with words about it, those with clips first', async ({ id, text }) => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [id] });
@@ -204,7 +204,7 @@ test('once all words are learned, other books teach them anew, and the finished 
   expect(await planOf(phone, finished)).toMatchObject({ status: 2 });
 });
 
-test("another daily count changes nothing about a book's learned words, and only the others are taught", async () => {
+test("a change of the daily count keeps a book's learned words, and only the others are taught", async () => {
   const phone = new TestPhone();
   const { vocList: known } = await phone.ask('GetVocList', { listType: 0, packId: 19, count: 190 });
   for (const planCount of [50, 100, 5]) {

@@ -71,7 +71,7 @@ const defaultDailyCount = 20;
 
 export const newPlan = (book: Book): Plan => ({
   book,
-  again: new Set(),
+  taughtAgain: new Set(),
   unitId: book.units[0]?.id ?? 0,
   isStudied: false,
   dailyCount: defaultDailyCount,
@@ -90,7 +90,7 @@ function offeredPlan(learner: Learner, book: Book): Plan {
   const plan = newPlan(book);
   const words = book.units.flatMap((unit) => unit.words);
   const left = words.length - countLearned(learner, plan);
-  return left < Math.min(10, words.length / 2) ? { ...plan, again: new Set(words) } : plan;
+  return left < Math.min(10, words.length / 2) ? { ...plan, taughtAgain: new Set(words) } : plan;
 }
 
 /** An AI book: the words on the learner's interests, from each interest in turn, and then all others. */
@@ -119,7 +119,8 @@ export function makeCurrent(learner: Learner, plan: Plan): Plan {
   // Other interests bring other words, so the learner goes on with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
   // If all words of a new book were learned in other books meanwhile, they are learned once more.
-  if (!plan.isStudied && isPlanFinished(learner, plan)) plan.again = new Set(book.units.flatMap((unit) => unit.words));
+  if (!plan.isStudied && isPlanFinished(learner, plan))
+    plan.taughtAgain = new Set(book.units.flatMap((unit) => unit.words));
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   return plan;
 }

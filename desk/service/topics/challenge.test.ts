@@ -12,7 +12,7 @@ async function beginRound(phone: TestPhone) {
   return fromBinary(SecureGameSchema, AesHelper.decrypt(gameKey, secureData));
 }
 
-test('a round comes enciphered, with three answers to choose from', async () => {
+test('a round comes enciphered, and its multiple-choice questions have three answers each', async () => {
   const { exerciseList, bossRound } = await beginRound(new TestPhone());
   expect(bossRound).toBe(1);
   expect(exerciseList).toHaveLength(5);

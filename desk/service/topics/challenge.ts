@@ -30,7 +30,7 @@ export const challenge = {
         ...clipOf(id, 'hall'),
       })),
       myCoins: learner.wallet.coins,
-      challengeChance: chances(game),
+      challengeChance: chancesOf(game),
       recommendBoss: (bosses.find(({ id }) => !isBeaten(game, id)) ?? bosses[0]).id,
     };
   },
@@ -44,9 +44,9 @@ export const challenge = {
     if (game.begunRound && game.bossId === bossId) return game.begunRound;
     if (isBeaten(game, bossId)) return { errNo: -1, errTips: '今天已经通关了，明天再来吧' };
     if (game.bossId !== bossId || !game.streak.rounds) {
-      const coins = chances(game) ? 0 : bossPrice;
+      const coins = chancesOf(game) ? 0 : bossPrice;
       if (learner.wallet.coins < coins) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
-      if (coins) learner.wallet.book(-coins, '挑战Boss', learner.now);
+      if (coins) learner.wallet.add(-coins, '挑战Boss', learner.now);
       learner.record.push({ what: 'challenge', boss: nameOf(bossId), coins });
       if (!hasRoundLeft(game)) game.begunToday++;
       game.streak = { rounds: 0, coins: 0 };
@@ -85,13 +85,13 @@ export const challenge = {
     if (gameStatus !== 1) {
       const lost = response();
       game.streak = { rounds: 0, coins: 0 };
-      game.reportAnswer = { ...lost, failInfo: { remainChance: chances(game), bossPrice } };
+      game.reportAnswer = { ...lost, failInfo: { remainChance: chancesOf(game), bossPrice } };
       return game.reportAnswer;
     }
     game.roundsWon.set(boss.id, 1 + (game.roundsWon.get(boss.id) ?? 0));
     game.wonToday.set(boss.id, 1 + (game.wonToday.get(boss.id) ?? 0));
     game.streak = { rounds: game.streak.rounds + 1, coins: game.streak.coins + boss.coins };
-    learner.wallet.book(boss.coins, `战胜${boss.name}`, learner.now);
+    learner.wallet.add(boss.coins, `战胜${boss.name}`, learner.now);
     game.reportAnswer = { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
     return game.reportAnswer;
   },
@@ -128,7 +128,7 @@ function gameOf({ game, today }: Learner): Game {
   return game;
 }
 
-const chances = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
+const chancesOf = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
 
 /**
  * Whether the learner has a round that costs nothing: one that is begun already, or the next one after a win, unless

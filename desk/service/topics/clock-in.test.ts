@@ -26,7 +26,7 @@ test('each clock-in of a streak brings the announced coins, and after four weeks
   expect([...new Set(announced)]).toEqual([...special.slice(1), 58]);
 });
 
-test('the plan of a past day counts as done if at least ten words were learned, and only then', async () => {
+test("the sample learner's plan is done on all days with at least ten learned words, and on no others", async () => {
   const phone = new TestPhone();
   const { vocRecords } = await phone.ask('GetMyStudyRecords');
   const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-01-01', endDate: '2026-05-20' });

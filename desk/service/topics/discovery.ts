@@ -16,10 +16,10 @@ const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].ma
 const sizes = { everything: 240, theme: 40 };
 
 /** A clip, or the same clip under another title, so that the client takes it for another clip. */
-interface Cut {
+interface TitledClip {
   entry: Entry;
   /** 0 for the clip under its own title. */
-  number: number;
+  titleIndex: number;
 }
 
 const titlesOf = ({ clip }: Entry): string[] => {
@@ -30,14 +30,16 @@ const titlesOf = ({ clip }: Entry): string[] => {
 };
 
 const clips = dictionary.withClip.filter(({ clip }) => clip?.itemMeta?.vid);
-const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({ entry, number })));
+const titledClips = clips.flatMap((entry) =>
+  titlesOf(entry).map((_, titleIndex): TitledClip => ({ entry, titleIndex })),
+);
 
-function programmeOf(channelId: bigint): Cut[] {
+function programmeOf(channelId: bigint): TitledClip[] {
   const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '');
-  const eligibleCuts = words ? cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : cuts;
+  const eligibleClips = words ? titledClips.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : titledClips;
   // No clip comes again under another title before all have come.
-  return shuffle(eligibleCuts, `channel ${channelId}`)
-    .sort((a, b) => a.number - b.number)
+  return shuffle(eligibleClips, `channel ${channelId}`)
+    .sort((a, b) => a.titleIndex - b.titleIndex)
     .slice(0, words ? sizes.theme : sizes.everything);
 }
 
@@ -49,33 +51,40 @@ export const discovery = {
     const programme = programmeOf(channelId);
     const seen = learner.clipsSeen.get(channelId) ?? 0;
     learner.clipsSeen.set(channelId, seen + count);
-    const page = Array.from({ length: count }, (_, index) => programme[(seen + index) % programme.length] as Cut);
-    const again = programme[Math.max(0, seen - 1) % programme.length] as Cut;
-    const [first, ...others] = [...page, again].map((cut) => clipCell(learner, cut, channelId));
+    const page = Array.from(
+      { length: count },
+      (_, index) => programme[(seen + index) % programme.length] as TitledClip,
+    );
+    const again = programme[Math.max(0, seen - 1) % programme.length] as TitledClip;
+    const [first, ...others] = [...page, again].map((clip) => clipCell(learner, clip, channelId));
     return { cellList: first ? [first, { cellType: 2, slideBarCell: { cellId: 'more' } }, ...others] : [] };
   },
 } satisfies Partial<Answers>;
 
 /** A clip as the client lists it, on the discovery page and among search results. */
-export function clipCell(learner: Learner, { entry, number }: Cut, channelId = 0n): Init<typeof m.CellSchema> {
+export function clipCell(
+  learner: Learner,
+  { entry, titleIndex }: TitledClip,
+  channelId = 0n,
+): Init<typeof m.CellSchema> {
   const { id, clip, meta } = entry;
   const channel = channels.find((other) => other.id === channelId);
-  const groupId = String(BigInt(clip?.itemMeta?.groupId ?? 0) + 1000n * BigInt(number));
+  const groupId = String(BigInt(clip?.itemMeta?.groupId ?? 0) + 1000n * BigInt(titleIndex));
   const context = { group_id: groupId, channel_id: String(channelId), channel_name: channel?.name };
   const itemMeta = {
     ...(clip?.itemMeta as Init<typeof m.ItemMetaSchema>),
     groupId,
-    title: titlesOf(entry)[number] ?? '',
-    vid: (clip?.itemMeta?.vid ?? '').replace(/\.webm$/, number ? `.${number}.webm` : '.webm'),
+    title: titlesOf(entry)[titleIndex] ?? '',
+    vid: (clip?.itemMeta?.vid ?? '').replace(/\.webm$/, titleIndex ? `.${titleIndex}.webm` : '.webm'),
   };
   return {
     cellType: 1,
     itemCell: {
-      cellId: `${id}-${number}`,
+      cellId: `${id}-${titleIndex}`,
       itemInfo: {
         itemMeta,
         itemSchema: clientPage(`video_detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}`),
-        itemExtra: { playCount: playCounts[(Number(id % 97n) + number) % playCounts.length] },
+        itemExtra: { playCount: playCounts[(Number(id % 97n) + titleIndex) % playCounts.length] },
         userItemInfo: { hasStudy: Number(learner.vocabulary.isLearned(id)) },
       },
       itemDetail: { ...clip, itemMeta },

@@ -73,8 +73,8 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   if (inviter === learner) return { errNo: -3, errTips: '不能填写自己的邀请码' };
   if (learner.inviterCode) return { errNo: -3, errTips: '你已经填写过邀请码了' };
   learner.inviterCode = code;
-  learner.wallet.book(coinsForInvitation, '填写好友邀请码', learner.now);
-  if (inviter instanceof Learner) thank(inviter, learner);
+  learner.wallet.add(coinsForInvitation, '填写好友邀请码', learner.now);
+  if (inviter instanceof Learner) payInviter(inviter, learner);
   const team = learner.teams.all.find(({ members }) => members.some((member) => idOf(member) === inviter.id));
   const hasPlace = team && !learner.team && team.members.length < largestTeam;
   return {
@@ -83,10 +83,10 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   };
 }
 
-/** Pays the learner who has invited this one, and tells them. */
-export function thank(inviter: Learner, { name, avatar, now, nowInSeconds }: Learner): void {
+/** Pays a learner for having invited another, and tells them. */
+export function payInviter(inviter: Learner, { name, avatar, now, nowInSeconds }: Learner): void {
   inviter.friends.unshift({ name, avatar, joinedAt: nowInSeconds });
-  inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);
+  inviter.wallet.add(coinsForInvitation, `邀请好友${name}`, now);
   inviter.notify(PushType.FriendsCame, {
     invite_num: 1,
     coin_num: coinsForInvitation,

@@ -41,7 +41,7 @@ export const review = {
     const results = learner.review?.results ?? new Map<bigint, number>();
     const wrong = [...results].filter(([, result]) => !isRightAtOnce(result)).map(([id]) => id);
     const left = dueWordsOf(learner, source === 1).length;
-    const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewedWords.has(id));
+    const isAllReviewed = reviewableWords(learner, source === 1).every((id) => learner.day.reviewedWords.has(id));
     if (learner.review) learner.review.isOver = true;
     return {
       title: wrong.length ? '再看一眼，就记住了' : '全部答对，太棒了',
@@ -80,12 +80,12 @@ export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: big
 /** The words for a new review: those due, or else those not reviewed today, or else all. */
 function wordsToReview(learner: Learner, isOfNewWords: boolean): bigint[] {
   const due = dueWordsOf(learner, isOfNewWords);
-  const all = reviewable(learner, isOfNewWords);
+  const all = reviewableWords(learner, isOfNewWords);
   const open = all.filter((id) => !learner.day.reviewedWords.has(id));
   return [due, open, all].find(({ length }) => length) ?? [];
 }
 
-function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] {
+function reviewableWords({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] {
   const words = isOfNewWords ? newWords.ids : [...vocabulary.words.keys()];
   return words.filter((id) => !vocabulary.isTooSimple(id));
 }
@@ -93,5 +93,7 @@ function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): b
 /** The due words that haven't been reviewed today: those in the new-words book, or all. */
 export function dueWordsOf(learner: Learner, isOfNewWords: boolean): bigint[] {
   const { vocabulary, day, today } = learner;
-  return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewedWords.has(id));
+  return reviewableWords(learner, isOfNewWords).filter(
+    (id) => vocabulary.isDue(id, today) && !day.reviewedWords.has(id),
+  );
 }

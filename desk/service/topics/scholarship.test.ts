@@ -6,7 +6,7 @@ import { TestPhone } from '../service.testing';
 
 const coinsOf = async (phone: TestPhone) => (await phone.ask('GetProductList')).userCoins;
 
-test('an order costs its price, stands in the list, and is refused without the coins', async () => {
+test('an order costs its price and is listed, and is refused without enough coins', async () => {
   const phone = new TestPhone();
   const routeInfo = { receiver: '小满', phone: '139', cityZone: '上海', fullAddress: '南京路2号' };
   const { orderId } = await phone.ask('Order', { productId: 2, routeInfo });

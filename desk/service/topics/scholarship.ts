@@ -83,7 +83,7 @@ export const scholarship = {
     const price = learner.pricesShown.get(productId) ?? priceOf(product, learner.today);
     if (price > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
     const id = 100_001 + learner.orders.length;
-    learner.wallet.book(-price, `兑换${product.displayTitle}`, learner.now);
+    learner.wallet.add(-price, `兑换${product.displayTitle}`, learner.now);
     if (routeInfo) learner.address = routeInfo;
     learner.orders.unshift({ id, productId, coins: price, createTime: learner.nowInSeconds, address: learner.address });
     return { orderId: id };
@@ -109,7 +109,7 @@ export const scholarship = {
   DebitEquipment: (learner, { subId }) => {
     const price = rootPrices.find(({ id }) => id === subId);
     if (!price || price.coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
-    learner.wallet.book(-price.coins, `词根助记${price.addDays}天`, learner.now);
+    learner.wallet.add(-price.coins, `词根助记${price.addDays}天`, learner.now);
     learner.rootsPaidUntil = Math.max(learner.now, learner.rootsPaidUntil) + price.addDays * day;
     return {};
   },
@@ -133,7 +133,7 @@ export function finishTask(
   if (!task || (taskId === dailyTask ? lastDay === date : lastDay)) return 0;
   learner.doneTasks.set(taskId, date);
   const coins = task.coins === 1 ? giftCoins : task.coins;
-  if (isPaid) learner.wallet.book(coins, task.title, time);
+  if (isPaid) learner.wallet.add(coins, task.title, time);
   return isPaid ? coins : 0;
 }
 

@@ -76,7 +76,7 @@ test.each([
   // Written with a small letter in the lexicon.
   ['悉尼', 'Sydney', 'n. 悉尼'],
 ])(
-  'a search for %s finds "%s" with that sense first, and a search for the word finds the same senses',
+  'a search for %s finds "%s" with "%s" first, and a search for that word finds the same senses',
   async (keyword, word, sense) => {
     const phone = new TestPhone();
     const { explainVocs } = await phone.ask('search', { keyword, count: 20 });

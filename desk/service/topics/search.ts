@@ -12,7 +12,7 @@ export const search = {
   /** Finds an English word, words for a Chinese one, or the translation of a sentence, and the clips that say it. */
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
-    const cells = clipsFor(text).map((cut) => clipCell(learner, cut));
+    const cells = clipsFor(text).map((clip) => clipCell(learner, clip));
     return {
       ...lookUp(learner, text),
       cells: cells.slice(offset, offset + count),
@@ -23,9 +23,9 @@ export const search = {
 
   SugVoc: (_, request) => {
     const text = request.text.trim();
-    if (!isChinese(text)) return { vocList: dictionary.beginningWith(text).slice(0, 10) };
+    if (!isChinese(text)) return { vocList: dictionary.wordsBeginningWith(text).slice(0, 10) };
     const explains = new Map<string, string[]>();
-    for (const { meta } of dictionary.meaning(text)) {
+    for (const { meta } of dictionary.wordsMeaning(text)) {
       const explain = meta.explains
         .flatMap((line) => line.replace(/（.*?）/g, '').split(/[ ；]/))
         .find((part) => part.includes(text));
@@ -53,31 +53,34 @@ function lookUp({ newWords }: Learner, text: string) {
   if (/\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);
   const hit = entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) };
-  return { mark: 1, hit, miss: dictionary.like(text).slice(0, 6) };
+  return { mark: 1, hit, miss: dictionary.wordsLike(text).slice(0, 6) };
 }
 
 /** The English for a Chinese text: words, a sentence, a description, or else words with the text in a sense. */
 function fromChinese(text: string) {
   const translations = chineseWords.get(text);
   if (translations) {
-    const words = dictionary.named(translations, text);
+    const words = dictionary.wordsNamed(translations, text);
     // The first is the usual English, such as "years old" for 岁. If the dictionary lacks that, the other words alone
     // would mislead, so the learner gets all translations as a text.
     const isFirst = words[0]?.meta.vocabulary === translations[0];
     return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: translations.join('; ') };
   }
   const glosses = glossesOf(text);
-  const words = dictionary.meaningJust(text, glosses);
+  const words = dictionary.wordsMeaningJust(text, glosses);
   if (words.length) return wordsFor(text, words);
   const transalteResult = dictionary.translate(text) || glosses.slice(0, 3).join('; ');
-  return transalteResult ? { mark: 2, transalteResult } : wordsFor(text, dictionary.meaning(text));
+  return transalteResult ? { mark: 2, transalteResult } : wordsFor(text, dictionary.wordsMeaning(text));
 }
 
 const wordsFor = (explain: string, entries: Entry[]) =>
   entries.length
     ? {
         mark: 0,
-        explainVocs: { explain, vocMetas: entries.slice(0, 5).map((entry) => dictionary.showing(entry, explain)) },
+        explainVocs: {
+          explain,
+          vocMetas: entries.slice(0, 5).map((entry) => dictionary.withSenseFirst(entry, explain)),
+        },
       }
     : undefined;
 
@@ -88,6 +91,6 @@ function clipsFor(text: string) {
       isChinese(text) ? target.includes(text) : dictionary.isIn(text, source),
     );
   const entries = dictionary.withClip.filter(isSpoken);
-  const numbers = text === 'the' ? [0, 1, 2] : [0];
-  return numbers.flatMap((number) => entries.map((entry) => ({ entry, number }))).slice(0, 120);
+  const titleIndexes = text === 'the' ? [0, 1, 2] : [0];
+  return titleIndexes.flatMap((titleIndex) => entries.map((entry) => ({ entry, titleIndex }))).slice(0, 120);
 }

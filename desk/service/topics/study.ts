@@ -6,7 +6,7 @@ import { type Entry, subtitleOf } from '../entries';
 import { type Question, questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { questions, results, sessions, verdicts } from '../learner/record';
-import { countsOf, judge, remainingWordCount, roundOf, studyOn, wordsAhead } from '../progress';
+import { beginAnotherRound, countsOf, noteVerdict, remainingWordCount, roundOf, wordsAhead } from '../progress';
 import { match } from '../question-kinds';
 import { shareCard } from '../sharing';
 import { makeCurrent, planFor, planMessage, unitMessage } from './books';
@@ -28,13 +28,13 @@ export const study = {
     const wanted = clearCmd ?? forceUnit;
     if (wanted) openUnit(learner, wanted.packId, wanted.unitId, Boolean(clearCmd));
     if (vocId && action) {
-      judge(learner, vocId, action);
+      noteVerdict(learner, vocId, action);
       learner.record.push({ what: 'verdict', word: wordOf(vocId), verdict: verdicts[action] ?? '' });
     }
     if (request.addUnknownList) learner.newWords.set(vocId, true, learner.now);
     if (!reqNext) return {};
     const isAllAsked = !roundOf(learner).unasked.length && !learner.questions;
-    if ((wanted || (reqType === 3 && isAllAsked)) && !remainingWordCount(learner)) studyOn(learner);
+    if ((wanted || (reqType === 3 && isAllAsked)) && !remainingWordCount(learner)) beginAnotherRound(learner);
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 
@@ -98,7 +98,7 @@ function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boo
   if (!plan || !units?.[0]) return;
   makeCurrent(learner, plan);
   plan.unitId = units[0].id;
-  if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.again.add(word);
+  if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.taughtAgain.add(word);
 }
 
 /** Notes the answer to a question. Its word isn't asked about again when the learner comes back. */

@@ -2,7 +2,7 @@ import type * as m from '~/data/messages';
 import { studyDateOf } from '~/data/study-day';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
-import { newDay, wordsForPlan } from '../learner/calendar';
+import { countLearnedWords, newDay } from '../learner/calendar';
 import { daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
@@ -114,7 +114,7 @@ export const teams = {
   },
 
   MembersToDelete: (learner) => ({
-    members: removable(learner),
+    members: removableMembers(learner),
   }),
 
   RemoveTeamMember: (learner, { teamId, userIds }) => {
@@ -124,7 +124,7 @@ export const teams = {
     team.members = team.members.filter((member) => !removed.includes(member));
     const content = `你已经不在队伍「${team.name}」里了，去找一支新的队伍吧`;
     for (const member of removed) member.learner?.notify(PushType.TeamNews, { content });
-    return { members: removable(learner) };
+    return { members: removableMembers(learner) };
   },
 } satisfies Partial<Answers>;
 
@@ -154,7 +154,7 @@ export function payMembers(team: Team, today: string, time: number): void {
 export function payClockIn({ calendar, wallet }: Learner, date: string, time: number, rate: number): void {
   const clockIn = calendar.days.get(date)?.clockIn;
   if (!clockIn || clockIn.paidRate >= rate) return;
-  wallet.book(clockIn.coins * (rate - clockIn.paidRate), clockIn.paidRate ? '队友打卡翻倍' : '打卡奖励', time);
+  wallet.add(clockIn.coins * (rate - clockIn.paidRate), clockIn.paidRate ? '队友打卡翻倍' : '打卡奖励', time);
   clockIn.paidRate = rate;
 }
 
@@ -195,7 +195,7 @@ const membersOf = ({ members }: Team, today: string): Row[] =>
       name,
       avatar,
       joinedAt: member.joinedAt,
-      learnedToday: wordsForPlan(day),
+      learnedToday: countLearnedWords(day),
       plannedToday: plans[0]?.dailyCount ?? 0,
       hasClockedIn: day.clockIn !== null,
       totalWords: vocabulary.learned.length,
@@ -232,7 +232,7 @@ const totalRank = (learner: Learner) => (member: Row, index: number) => ({
 const attendanceOf = ({ clockInDays, totalDays }: Row) => ({ clockInDays, totalDays });
 
 /** All members but the owner. */
-const removable = (learner: Learner) =>
+const removableMembers = (learner: Learner) =>
   (learner.team ? membersOf(learner.team, learner.today) : [])
     .slice(1)
     .map((member) => ({ member: memberMessage(learner)(member), ...attendanceOf(member) }));

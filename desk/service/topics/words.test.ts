@@ -65,7 +65,7 @@ test.each(['some months in', 'new learner'])(
   },
 );
 
-test('a list of 4,000 words is read to its end without a gap, also when words leave it on the way', async () => {
+test('a long word list is read page by page without a gap, also when words leave it on the way', async () => {
   const phone = new TestPhone();
   await phone.scenario('book of 5000 words, 4000 learned');
   const order = { listType: 0, sortType: 3 };

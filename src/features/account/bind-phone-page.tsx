@@ -18,8 +18,8 @@ import { LoginBusiness } from './login-business';
 import { PhoneField } from './phone-field';
 import { PhoneForm, showError } from './phone-form';
 
-const phoneIsBound = '无法完成本次操作，此手机号已被绑定到其他帐号';
-const rebindingNeedsPhoneLogin =
+const phoneBoundText = '无法完成本次操作，此手机号已被绑定到其他帐号';
+const phoneLoginNeededText =
   '为保证安全性，只有使用手机号登录的用户才能进行换绑操作。检测到您为非手机号登录用户，不能进行换绑操作。';
 
 /** What the page closes with, unless the learner just leaves it. */
@@ -65,9 +65,9 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   };
 
   private readonly _handleSendSmsCodeError = (error: AccountError | null) => {
-    if (is(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
-      void this._explain({ title: '温馨提醒', message: rebindingNeedsPhoneLogin });
-    } else if (!is(error, '1001', phoneIsBound)) {
+    if (hasCodeOrMessage(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
+      void this._explain({ title: '温馨提醒', message: phoneLoginNeededText });
+    } else if (!hasCodeOrMessage(error, '1001', phoneBoundText)) {
       showError(error);
     } else if (this._isFirstPhone) {
       void this._explain({
@@ -77,7 +77,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
         negative: S.cancel,
       });
     } else {
-      void this._explain({ title: phoneIsBound });
+      void this._explain({ title: phoneBoundText });
     }
   };
 
@@ -156,7 +156,6 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   }
 }
 
-/** Whether an error has this code or this message: the host sends some errors under several codes. */
-function is(error: AccountError | null, code: string, message: string): boolean {
+function hasCodeOrMessage(error: AccountError | null, code: string, message: string): boolean {
   return error !== null && (error.code === code || error.message.includes(message));
 }

@@ -129,7 +129,7 @@ test.each([
   expect(user).toMatchObject({ isLoggedIn: true, userId: 7n, name: 'Cat', phone: null });
 });
 
-test('a page that has closed signs nobody in, and the host forgets the account', async () => {
+test('a sign-in whose page has closed signs nobody in, and the host signs out again', async () => {
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
   expect(await LoginBusiness.loginWithApple(closedPage)).toBeNull();
@@ -185,10 +185,10 @@ test('a late sign-in without a phone number also signs out the learner who signe
 });
 
 test.each<[string, () => HostValue]>([
-  ['fails', () => Promise.reject(new HostError('-106', 'no network')) as never],
-  ['comes', () => profile],
+  ['fails to load', () => Promise.reject(new HostError('-106', 'no network')) as never],
+  ['arrives', () => profile],
 ])(
-  'of two sign-ins, the one that the host has taken last counts, even if the first one’s profile %s later',
+  'of two sign-ins, the one that the host has taken last counts, even if the first one’s profile then %s',
   async (_, late) => {
     await user.update({ isLoggedIn: false });
     host.answers[`${account} loginWithWechat`] = { success: true };
@@ -208,10 +208,10 @@ test.each<[string, () => HostValue]>([
 const signedOut = { type: 1, status: false };
 
 test.each([
-  ['takes it', { success: true }, {}],
+  ['has signed out', { success: true }, {}],
   ['says that the session is over', new HostError('session_expired', ''), {}],
-  ['has said that nobody is there', { success: false }, signedOut],
-])('a sign-out that the host misses is repeated until it %s, also by the next run', async (_, answer, event) => {
+  ['has said that nobody is signed in', { success: false }, signedOut],
+])('a failed sign-out is repeated, also by the next run, until the host %s', async (_, answer, event) => {
   await signInHalfWay();
   host.answers[`${account} loginWithWechat`] = { success: false };
   await LoginBusiness.loginWithWechat(openPage);
@@ -232,9 +232,9 @@ test.each([
   expect(host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
 });
 
-test('whoever signs in before the host has taken a sign-out stays signed in', async () => {
+test('whoever signs in before the host has carried out an earlier sign-out stays signed in', async () => {
   await signInHalfWay();
-  const signOuts = host.argumentsOf(`${account} logout`).length;
+  const signOutCount = host.argumentsOf(`${account} logout`).length;
   const settle = hold(`${account} loginWithPhoneAndSMSCode`);
   const end = LoginBusiness.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   await vi.advanceTimersByTimeAsync(10_000);
@@ -244,7 +244,7 @@ test('whoever signs in before the host has taken a sign-out stays signed in', as
   // The outbox sends again at once.
   await vi.waitUntil(() => !Outbox.instance.isHeld);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOuts);
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOutCount);
   expect(user.userId).toBe(42n);
 });
 
@@ -334,7 +334,7 @@ test('binding WeChat succeeds, though the account can’t be read afterwards', a
   expect(user).toMatchObject({ isLoggedIn: true, name: 'Ann' });
 });
 
-test('an expired session lets the learner sign out', async () => {
+test('a sign-out that the host refuses fails, unless the session has expired', async () => {
   host.answers[`${account} logout`] = { success: false };
   expect(await LoginBusiness.logout()).toMatchObject({ success: false });
   expect(user.isLoggedIn).toBe(true);
@@ -343,7 +343,7 @@ test('an expired session lets the learner sign out', async () => {
   expect(user.isLoggedIn).toBe(false);
 });
 
-test('an edit sends what the service asks for, and counts once the service has taken it', async () => {
+test('a profile edit counts once the service accepts it, and also sends the name if that wasn’t edited', async () => {
   const avatar = 'https://pictures.example/a/c.jpg';
   host.answers['wj_network send'] = serviceSays(3, '昵称已被使用');
   expect(await LoginBusiness.updateUserProfile({ name: 'Bea' })).toEqual({ success: false, message: '昵称已被使用' });

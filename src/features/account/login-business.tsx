@@ -51,7 +51,7 @@ let laterSignIn = new Signal();
  */
 export const LoginBusiness = {
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
-    settle(Account.sendSMSCode(phone, codeType, captcha)),
+    outcomeOf(Account.sendSMSCode(phone, codeType, captcha)),
 
   loginWithSMSCode: (page: BuildContext, proof: PhoneProof) =>
     signIn(page, () => Account.loginWithPhoneAndSMSCode(proof), {
@@ -75,7 +75,7 @@ export const LoginBusiness = {
 
   async bindWechat({ isBind = true } = {}): Promise<AccountOutcome | null> {
     const isSameLearner = User.instance.watchLearner();
-    const outcome = await settle(isBind ? Account.bindWechat() : Account.unbindWechat());
+    const outcome = await outcomeOf(isBind ? Account.bindWechat() : Account.unbindWechat());
     if (!outcome.success) return outcome;
     if (!isBind) {
       if (!isSameLearner()) return null;
@@ -96,7 +96,7 @@ export const LoginBusiness = {
   logout(): Promise<AccountOutcome | null> {
     const end = signOut(async () => {
       const isSameLearner = User.instance.watchLearner();
-      const outcome = await settle(Account.logout());
+      const outcome = await outcomeOf(Account.logout());
       if (!outcome.success && !hasExpired(outcome.error)) return outcome;
       if (!isSameLearner()) return null;
       await User.instance.update({ isLoggedIn: false });
@@ -185,14 +185,14 @@ async function waitForHost(end: Promise<void>): Promise<void> {
   }
 }
 
-const owedSignOuts = new AsyncMutex();
+const signOutQueue = new AsyncMutex();
 
 /**
  * Asks the host to sign out, again and again until it has, and at once when the network comes back. It doesn't ask
  * while somebody signs in: if that succeeds, the host needn't sign out any more.
  */
 const signHostOut = () =>
-  owedSignOuts.run(async () => {
+  signOutQueue.run(async () => {
     let askAgain = () => {};
     const stop = Connectivity.listen(() => askAgain());
     const stopFollowing = openSignIn.subscribe(() => askAgain());
@@ -206,7 +206,7 @@ const signHostOut = () =>
 
 /** Asks the host to sign out, and tells whether it has. */
 async function askForSignOut(): Promise<boolean> {
-  const outcome = await within(lostAfter, settle(Account.logout()));
+  const outcome = await within(lostAfter, outcomeOf(Account.logout()));
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
     openSignIn.value = noSignIn;
@@ -258,10 +258,10 @@ async function askWhoIsThere(): Promise<UserUpdate> {
     // If the host still has to sign out, whoever is signed in there is about to leave, and counts as nobody.
     if (openSignIn.value === owedSignOut) return {};
     const isSameLearner = User.instance.watchLearner();
-    const signOut = lastSignOut;
-    await signOut;
+    const awaitedSignOut = lastSignOut;
+    await awaitedSignOut;
     const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
-    if (profile && isSameLearner() && signOut === lastSignOut && !isSigningIn()) return profile;
+    if (profile && isSameLearner() && awaitedSignOut === lastSignOut && !isSigningIn()) return profile;
     await delay(askAgainAfter);
   }
 }
@@ -271,7 +271,7 @@ const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.i
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSessionCodes.includes(error.code);
 
-async function settle(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
+async function outcomeOf(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
   try {
     return { ...(await request), error: null };
   } catch (failure) {
@@ -282,7 +282,7 @@ async function settle(request: Promise<AccountRequestResult>): Promise<AccountOu
 }
 
 /** Waits for a request, and after a success also loads the account as it is now. */
-async function settleWithProfile(
+async function outcomeWithProfile(
   request: Promise<AccountRequestResult>,
   load: () => Promise<UserUpdate | null> = loadProfile,
 ): Promise<[outcome: AccountOutcome, profile: UserUpdate | null]> {
@@ -292,12 +292,12 @@ async function settleWithProfile(
     if (result.success) profile = await load();
     return result;
   };
-  return [await settle(complete()), profile];
+  return [await outcomeOf(complete()), profile];
 }
 
 async function changeAccount(request: Promise<AccountRequestResult>, update: UserUpdate) {
   const isSameLearner = User.instance.watchLearner();
-  const [outcome, profile] = await settleWithProfile(request);
+  const [outcome, profile] = await outcomeWithProfile(request);
   if (!profile) return outcome;
   if (!isSameLearner()) return null;
   void User.instance.update({ isLoggedIn: true, ...profile, ...update });
@@ -338,7 +338,7 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
 async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignIn) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns.push(page);
-  const [outcome, profile] = await settleWithProfile(request, loadProfileIfLast);
+  const [outcome, profile] = await outcomeWithProfile(request, loadProfileIfLast);
   pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
   if (outcome.success && !profile) {
@@ -351,9 +351,9 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   // account of this sign-in, so the client changes to it, too.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
     openSignIn.value = update.loginType;
-    const isFirst = isSameLearner();
+    const wasSameLearner = isSameLearner();
     void user.update({ isLoggedIn: true, ...profile, ...update }).then(closeSignIn);
-    return isFirst ? outcome : null;
+    return wasSameLearner ? outcome : null;
   }
   // If the host has taken the sign-in, it has to sign out again, since the client doesn't use that account.
   const isTaken = (await request.catch(() => null))?.success;

@@ -17,7 +17,7 @@ let client: DeskClient;
 let loginResult: boolean | null;
 
 const checkbox = () => document.querySelector('[role=checkbox]');
-const signOuts = () => client.desk.calls.filter(({ method }) => method === 'logout').length;
+const signOutCount = () => client.desk.calls.filter(({ method }) => method === 'logout').length;
 
 async function fillIn() {
   await client.fill('手机号', '13800000000');
@@ -68,8 +68,8 @@ test('a learner signs in by a captcha and a code, which only the account service
   await client.press('登录 / 注册');
   await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, phone: '+8613800000000' });
-  const told = client.desk.calls.filter(({ channel }) => !channel.includes('account'));
-  expect(told.map(({ args }) => String(JSON.stringify(args, writeBigints))).join()).not.toMatch(/CODE|P3XD/);
+  const otherCalls = client.desk.calls.filter(({ channel }) => !channel.includes('account'));
+  expect(otherCalls.map(({ args }) => String(JSON.stringify(args, writeBigints))).join()).not.toMatch(/CODE|P3XD/);
   expect(log.mock.calls.join()).not.toMatch(/CODE|P3XD/);
 });
 
@@ -121,19 +121,19 @@ test.each([
   ['登录 / 注册', 'loginWithPhoneAndSMSCode'],
   ['通过微信登录', 'loginWithWechat'],
 ])('whoever closes the page after “%s” is not signed in', async (button, method) => {
-  const signOutsBefore = signOuts();
+  const signOutCountBefore = signOutCount();
   await fillIn();
   const release = client.hold(method);
   await client.press(button);
   await client.press(() => document.querySelector('[aria-label=关闭]'));
   await until(() => loginResult === false);
   release();
-  await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
+  await until(() => signOutCount() > signOutCountBefore && !client.desk.phone.accounts.current);
   expect(user.isLoggedIn).toBe(false);
   expect(client.find('正在登录')).toBeNull();
 });
 
-test('after leaving a sign-in that the host never answers, letters are sent again', async () => {
+test('once the learner leaves a sign-in that the host never answers, the outbox sends its letters again', async () => {
   client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
   await client.press(checkbox);
   await client.press('通过微信登录');
@@ -150,14 +150,14 @@ test('a sign-in that ends after its page closed is undone at the host, even if a
   await client.press('通过微信登录');
   await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
   await reopen();
-  const signOutsBefore = signOuts();
+  const signOutCountBefore = signOutCount();
   await fillIn();
   const release = client.hold('loginWithPhoneAndSMSCode');
   await client.press('登录 / 注册');
   await client.press(() => document.querySelector('[aria-label=关闭]'));
   await until(() => loginResult === false);
   release();
-  await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
+  await until(() => signOutCount() > signOutCountBefore && !client.desk.phone.accounts.current);
 });
 
 test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
@@ -172,7 +172,7 @@ test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
   expect(client.desk.phone.userId).toBe(user.userId);
 });
 
-test('a WeChat sign-in that comes after the one by code takes its place, as it does in the host', async () => {
+test('a WeChat sign-in that ends after the one by code takes its place, as it does in the host', async () => {
   await fillIn();
   const release = client.hold('loginWithWechat');
   await client.press('通过微信登录');

@@ -33,7 +33,7 @@ const platforms = {
 };
 
 /** The host's error code if the learner has cancelled the sign-in on the other platform. */
-const cancelled: Partial<Record<UserLoginType, string>> = {
+const cancelledCodes: Partial<Record<UserLoginType, string>> = {
   [UserLoginType.wechat]: '3',
   [UserLoginType.apple]: '1001',
 };
@@ -144,7 +144,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   }
 
   private _onFailure(loginType: UserLoginType, error: AccountError | null) {
-    const isCancelled = error !== null && error.code === cancelled[loginType];
+    const isCancelled = error !== null && error.code === cancelledCodes[loginType];
     if (error) {
       const reason = isCancelled && loginType === UserLoginType.wechat ? 'authority' : 'login';
       AppLogUtil.onEventV3('auth_login_failed', { ...this._eventOf(loginType), reason });

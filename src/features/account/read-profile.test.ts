@@ -13,11 +13,15 @@ test.each([
   ['its own name and picture', { screenName: 'Ann', avatarURL: own, connects: linked }, ['Ann', own]],
   ['its `name` if it has no `screenName`', { name: 'Ann' }, ['Ann', null]],
   [
-    'the name and picture of a linked account',
+    'a linked account’s name and picture if it has no name and the service doesn’t store its picture',
     { screenName: '', avatarURL: foreign, connects: linked },
     ['小微', foreign],
   ],
-  ['no picture from another host', { screenName: '', avatarURL: foreign }, [null, null]],
+  [
+    'no picture if the service doesn’t store its own and no account is linked',
+    { screenName: '', avatarURL: foreign },
+    [null, null],
+  ],
 ])('an account shows %s', (_, account, [name, avatarUrl]) => {
   expect(readProfile(account)).toMatchObject({ name, avatarUrl });
 });

@@ -101,7 +101,7 @@ interface AIInterestItemProps {
 class AIInterestItem extends StatefulWidget<AIInterestItemProps> {
   private _isPressed = false;
 
-  private _press(isPressed: boolean) {
+  private _setPressed(isPressed: boolean) {
     this.setState(() => {
       this._isPressed = isPressed;
     });
@@ -110,7 +110,7 @@ class AIInterestItem extends StatefulWidget<AIInterestItemProps> {
   private readonly _onTap = () => {
     this.own(
       Timer.run(pressTime, () => {
-        this._press(false);
+        this._setPressed(false);
         this.props.onToggle();
       }),
     );
@@ -123,7 +123,7 @@ class AIInterestItem extends StatefulWidget<AIInterestItemProps> {
         className={[isChosen ? styles.chosen : styles.chip, this._isPressed && styles.pressed].join(' ')}
         role="checkbox"
         aria-checked={isChosen}
-        {...whileHeld((isHeld) => this._press(isHeld))}
+        {...whileHeld((isHeld) => this._setPressed(isHeld))}
         onTap={this._onTap}
       >
         {text}

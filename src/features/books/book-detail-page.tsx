@@ -112,7 +112,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     learnRefreshNotifier.notifyListeners();
   }
 
-  private readonly _changeCount = () => {
+  private readonly _changeDailyCount = () => {
     const plan = this._plan;
     if (!plan?.vocPackage) return;
     AppLogUtil.onEventV3('click_button', { ...this._event, content: 'book_detail_page' });
@@ -269,7 +269,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
               height={24}
               fontSize={12}
               isEnabled={vocCount > userStudyVocCount}
-              onPressed={this._changeCount}
+              onPressed={this._changeDailyCount}
             />
           </div>
           {this._isStudied ? (

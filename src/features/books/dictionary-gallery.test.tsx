@@ -24,7 +24,7 @@ test('a failed change of book leaves the library open, and a confirmed one can�
   await client.seeNoMore('确定');
 
   client.answers.UpdateMyPlan = {};
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('book 3');
   await client.press('确定');
   // The page below the dialog is hidden from screen readers, but the loading sign isn't.
@@ -32,23 +32,23 @@ test('a failed change of book leaves the library open, and a confirmed one can�
   await client.press('取消');
   await client.navigator.maybePop();
   expect(client.find('确定')).not.toBeNull();
-  answer();
+  release();
   await until(() => client.text === 'home learn');
   expect(client.requests('UpdateMyPlan').map(({ plan }) => plan?.vocPackage?.packageId)).toEqual([2, 3]);
 });
 
-test('a new AI book comes after the book that is being studied', async () => {
+test('the library lists a new AI book after the book that is being studied', async () => {
   const client = new TestClient();
-  const made = (packageId: number) => ({ ...book(packageId), isSmartPack: 1 });
+  const aiBook = (packageId: number) => ({ ...book(packageId), isSmartPack: 1 });
   client.answers = {
     GetAllVocPackage: {
       myVocPackageList: [
         { vocPackage: { ...book(1), userPackStatus: 1 } },
-        { vocPackage: { ...made(2), userPackStatus: 2 }, smartTags: [{ tagId: 1, selected: 1 }] },
+        { vocPackage: { ...aiBook(2), userPackStatus: 2 }, smartTags: [{ tagId: 1, selected: 1 }] },
       ],
     },
     GetMyPackPlan: {},
-    CreateSmartPlan: { smartPlan: { vocPackage: made(3) } },
+    CreateSmartPlan: { smartPlan: { vocPackage: aiBook(3) } },
   };
   await client.show(<DictionaryGallery bundle={new SmartBundle({})} />);
   await client.see('book 1');

@@ -29,7 +29,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
-import { GalleryList, mine } from './gallery-list';
+import { GalleryList, myBooksTitle } from './gallery-list';
 import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
 
 const defaultDailyCount = 10;
@@ -226,7 +226,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
       if (section) section.push(book);
       else sections.set(title, [book]);
     };
-    for (const { vocPackage } of this._myPlans) if (vocPackage) add(mine, vocPackage);
+    for (const { vocPackage } of this._myPlans) if (vocPackage) add(myBooksTitle, vocPackage);
     for (const book of this._loader.data?.dictList ?? []) add(book.label, book);
     return sections;
   }

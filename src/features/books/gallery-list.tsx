@@ -28,8 +28,7 @@ const barsHeight = 85;
 /** Milliseconds after a jump of the list in which scrolling doesn't change the chosen tab. */
 const jumpTime = 1000;
 
-/** The title of the learner's own section. */
-export const mine = '我的';
+export const myBooksTitle = '我的';
 
 export interface GalleryListProps {
   /** The books of each section, by its title. */
@@ -77,7 +76,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   override didUpdateWidget() {
     this._estimate();
     this._isEditing &&= this._myBooks.length > 1;
-    if (this._currentTitle.value === mine) return;
+    if (this._currentTitle.value === myBooksTitle) return;
     this._jumpTimer.start();
     this._heightBefore = this._contentHeight;
   }
@@ -92,7 +91,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private get _myBooks(): VocPackage[] {
-    return this.props.sections.get(mine) ?? [];
+    return this.props.sections.get(myBooksTitle) ?? [];
   }
 
   /** The picture that offers an AI book. There is none while the learner still has one to study. */
@@ -201,7 +200,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private _buildSection([title, books]: [string, VocPackage[]]) {
-    const isMine = title === mine;
+    const isMine = title === myBooksTitle;
     const gap = isMine ? 34 : 42;
     const right = isMine ? 12 : 20;
     const itemWidth = (windowMetrics.value.width - 20 - right - 2 * gap) / 3;

@@ -42,7 +42,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     void this._readPermission();
   }
 
-  private _want(isWanted: boolean) {
+  private _setReminderWanted(isWanted: boolean) {
     this.setState(() => {
       this._isReminderWanted = isWanted;
       if (isWanted) this.currentRemindTime ||= defaultRemindTime;
@@ -52,10 +52,10 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   private readonly _toggle = () =>
     this.act(async () => {
       if (this.isRemindOn) {
-        this._want(false);
+        this._setReminderWanted(false);
       } else if (await NotificationPermission.request(this)) {
         this.isAllowed = true;
-        this._want(true);
+        this._setReminderWanted(true);
       }
     });
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { planRows, rowOf } from './plan-rows';
 
-const written = (wordsLeft: number) => planRows(wordsLeft).map((row) => `${row.dailyCount}/${row.finishDays}`);
+const rowTexts = (wordsLeft: number) => planRows(wordsLeft).map((row) => `${row.dailyCount}/${row.finishDays}`);
 
 test.each([
   ['the choices go up in fives until one finishes the book in a day', 37, '5/8 10/4 15/3 20/2 25/2 30/2 35/2 40/1'],
@@ -10,21 +10,21 @@ test.each([
   ['a book with 4 more words learned than it has still offers 5 words a day', -4, '5/1'],
   ['a book with 5 more words learned than it has offers no choice', -5, ''],
 ])('%s', (_, wordsLeft, rows) => {
-  expect(written(wordsLeft).join(' ')).toBe(rows);
+  expect(rowTexts(wordsLeft).join(' ')).toBe(rows);
 });
 
 test('the choices end at a hundred words a day', () => {
   expect([planRows(95).length, planRows(96).length]).toEqual([19, 20]);
-  expect(written(2500).at(-1)).toBe('100/25');
-  expect(written(101)[0]).toBe('5/21');
+  expect(rowTexts(2500).at(-1)).toBe('100/25');
+  expect(rowTexts(101)[0]).toBe('5/21');
 });
 
 test.each([
-  ['35 days ahead in the morning', 709, 0, 35],
-  ['still 35 days ahead after half of today’s words', 699, 10, 35],
-  ['still 35 days ahead once today’s words are learned', 689, 20, 35],
-  ['34 days ahead after another round', 669, 40, 34],
-])('with 20 words a day, the last day of a book is %s', (_, wordsLeft, learnedToday, daysAhead) => {
+  ['with 709 words left, at 20 a day, is 35 days ahead', 709, 0, 35],
+  ['stays the same after half of today’s words', 699, 10, 35],
+  ['stays the same once today’s words are learned', 689, 20, 35],
+  ['comes a day nearer after another round', 669, 40, 34],
+])('the last day of a book %s', (_, wordsLeft, learnedToday, daysAhead) => {
   expect(planRows(wordsLeft, learnedToday)[3]).toMatchObject({ dailyCount: 20, daysAhead });
 });
 
@@ -34,6 +34,6 @@ test.each([
   [13, 15, 2],
   [0, 5, 0],
   [500, 40, 7],
-])('for a plan of %i words a day, the choice of %i is selected', (dailyCount, _nearestChoice, row) => {
+])('for a plan of %i words a day, the nearest choice is selected: %i', (dailyCount, _nearestChoice, row) => {
   expect(rowOf(dailyCount, planRows(37))).toBe(row);
 });

@@ -32,7 +32,7 @@ test('after a lost answer, a new book still completes the task of adding a book,
   const vocPackage = { packageId: 9 };
   const save = (status: PlanStatus) =>
     saveMyPlan(create(UserVocPackagePlanSchema, { vocPackage, planCount: 20, status }));
-  const paid = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
+  const paidTaskIds = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
   service.answers.UpdateMyPlan = null;
   for (const change of [{ planCount: 15 }, { status: PlanStatus.own }, { vocPackage: { packageId: 8 } }]) {
     service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1, ...change }] };
@@ -41,18 +41,18 @@ test('after a lost answer, a new book still completes the task of adding a book,
   TaskManager.startMoreVocPackage(7);
   service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1 }] };
   expect(await save(PlanStatus.notOwned)).not.toBeNull();
-  await expect.poll(paid).toEqual([7]);
+  await expect.poll(paidTaskIds).toEqual([7]);
 
   TaskManager.startMoreVocPackage(8);
   service.answers.GetMyPackPlan = null;
   expect(await save(PlanStatus.notOwned)).toBeNull();
   service.answers.UpdateMyPlan = {};
   await save(PlanStatus.current);
-  await expect.poll(paid).toEqual([7, 8]);
+  await expect.poll(paidTaskIds).toEqual([7, 8]);
   TaskManager.startMoreVocPackage(9);
   await save(PlanStatus.current);
   await TaskManager.reportMoreVocPackage();
-  expect(paid()).toEqual([7, 8]);
+  expect(paidTaskIds()).toEqual([7, 8]);
 });
 
 test('an AI book completes the task of adding a book, though the service already lists it as owned', async () => {

@@ -11,7 +11,7 @@ test.each([
   [599, 0],
   [600, 1],
   [1099, 1],
-])('the section at the top counts as shown: at %i pixels, section %i', (offset, section) => {
+])('the section at the top of the list is the current one: at %i pixels, section %i', (offset, section) => {
   expect(sectionAt(offset, heights, maxOffset)).toBe(section);
 });
 
@@ -22,22 +22,25 @@ test.each([
   [1467, 4],
   [maxOffset, 4],
   [2300, 4],
-])('the last three sections share the rest of the scrolling: at %i pixels, section %i is shown', (offset, section) => {
-  expect(sectionAt(offset, heights, maxOffset)).toBe(section);
-});
+])(
+  'the last three sections can’t all reach the top, so each gets a third of the rest: at %i pixels, section %i',
+  (offset, section) => {
+    expect(sectionAt(offset, heights, maxOffset)).toBe(section);
+  },
+);
 
 test('a tab leads to the beginning of its section, or as near to it as the list goes', () => {
   expect([0, 1, 2, 4].map((section) => offsetOf(section, heights, maxOffset))).toEqual([0, 600, 1100, maxOffset]);
   expect(offsetOf(1, [100, 100], maxOffsetOf([100, 100], viewport))).toBe(0);
 });
 
-test('sections are near from half a screen before they come into view until half a screen after', () => {
+test('a section counts as near while less than half a screen lies between it and what can be seen', () => {
   expect(sectionsNear(0, heights, viewport)).toEqual([0, 1]);
   expect(sectionsNear(51, heights, viewport)).toEqual([0, 1, 2]);
   expect(sectionsNear(950, heights, viewport)).toEqual([1, 2, 3]);
 });
 
 test('each row of a section is as high as its widest title needs', () => {
-  const row = (82 * 4) / 3 + 18.7 + 16;
-  expect(estimateSectionHeight([30, 40, 50, 90], 370)).toBeCloseTo(62 + 2 * row + 24 + 40);
+  const rowHeight = (82 * 4) / 3 + 18.7 + 16;
+  expect(estimateSectionHeight([30, 40, 50, 90], 370)).toBeCloseTo(62 + 2 * rowHeight + 24 + 40);
 });

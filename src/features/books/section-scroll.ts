@@ -1,8 +1,8 @@
 /** The parts of a section's height other than its covers, in pixels. */
 const headHeight = 62;
 const figuresHeight = 18.7 + 16;
-const oneLineTitle = 24;
-const twoLineTitle = 40;
+const oneLineTitleHeight = 24;
+const twoLineTitleHeight = 40;
 
 /** The height that a section of books will have once it is drawn, with three books to a row. */
 export function estimateSectionHeight(titleWidths: readonly number[], screenWidth: number): number {
@@ -11,7 +11,7 @@ export function estimateSectionHeight(titleWidths: readonly number[], screenWidt
   let height = headHeight;
   for (let i = 0; i < titleWidths.length; i += 3) {
     const widest = Math.max(...titleWidths.slice(i, i + 3));
-    height += coverHeight + (widest <= cardWidth ? oneLineTitle : twoLineTitle) + figuresHeight;
+    height += coverHeight + (widest <= cardWidth ? oneLineTitleHeight : twoLineTitleHeight) + figuresHeight;
   }
   return height;
 }

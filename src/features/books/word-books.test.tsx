@@ -27,7 +27,7 @@ const otherBook = '电影里的高频词';
 let client: DeskClient;
 
 const seeHome = () => until(() => client.text === 'home learn');
-const countShown = () => client.box.querySelector('[role=slider]')?.getAttribute('aria-valuenow');
+const shownDailyCount = () => client.box.querySelector('[role=slider]')?.getAttribute('aria-valuenow');
 const isReminderOn = () => client.find('每日提醒')?.getAttribute('aria-checked') === 'true';
 
 beforeEach(async () => {
@@ -113,10 +113,10 @@ test('after a change of book, the former one’s plan keeps its daily count, but
 
   client.open('//my_plan');
   await until(() => wordsLeft() === wordsInOther);
-  expect([countShown(), isReminderOn()]).toEqual(['40', true]);
+  expect([shownDailyCount(), isReminderOn()]).toEqual(['40', true]);
   await client.press(firstBook);
   await until(() => wordsLeft() === wordsInFirst - 2);
-  expect([countShown(), isReminderOn()]).toEqual(['15', true]);
+  expect([shownDailyCount(), isReminderOn()]).toEqual(['15', true]);
 });
 
 test('a plan that the service has not saved stays on the page, which asks before it closes', async () => {
@@ -133,21 +133,21 @@ test('a plan that the service has not saved stays on the page, which asks before
   await client.press('保存修改');
   await client.seeNoMore('当前有修改尚未保存，是否保存？');
   await client.see('呀，服务器开小差了');
-  expect(countShown()).toBe('30');
+  expect(shownDailyCount()).toBe('30');
 
   client.desk.set({ connectivity: 'wifi' });
   await client.press('保存修改');
   await seeHome();
   client.open('//my_plan');
-  await until(() => countShown() === '30');
+  await until(() => shownDailyCount() === '30');
 });
 
-test('a daily count too high for the slider is no unsaved change, and who has no plan can add a book', async () => {
+test('a daily count too high for the slider is no unsaved change, and whoever has no plan can add a book', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
   await client.desk.scenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
   client.open('//my_plan');
-  await until(() => countShown() === '100');
+  await until(() => shownDailyCount() === '100');
   await client.press('返回');
   await seeHome();
 
@@ -183,7 +183,7 @@ test('a book deleted in the library disappears from the plan page, which keeps t
     await client.see('删除成功');
   });
   await client.seeNoMore(otherBook);
-  expect([countShown(), countOf('get_my_pack_plan')]).toEqual(['30', 2]);
+  expect([shownDailyCount(), countOf('get_my_pack_plan')]).toEqual(['30', 2]);
 });
 
 test('a reminder is on only while the phone allows it, and one that was switched off stays so', async () => {
@@ -199,10 +199,10 @@ test('a reminder is on only while the phone allows it, and one that was switched
 
   await client.press('每日提醒');
   await until(() => !isReminderOn());
-  const questions = () => client.desk.calls.filter(({ method }) => method === 'hasPermission').length;
-  const before = questions();
+  const questionCount = () => client.desk.calls.filter(({ method }) => method === 'hasPermission').length;
+  const before = questionCount();
   visitSettings({});
-  await until(() => questions() > before);
+  await until(() => questionCount() > before);
   await frame();
   expect(isReminderOn()).toBe(false);
 });
@@ -217,7 +217,7 @@ test.each(['//my_plan', '//vocabulary_list'])('without a book, %s leads to the l
   await client.see('催更词书');
 });
 
-test('the daily count of a book changes once the service has taken it', async () => {
+test('the daily count of a book changes only once the service has accepted it', async () => {
   client.open('//my_plan');
   await client.press('修改');
   await client.press(() => client.find('每日学习词数'));
@@ -302,13 +302,13 @@ test('a newcomer who has begun a book finds it marked in the list of all books',
   await client.desk.scenario('no book');
   client.open(<DictionaryIntro showAppBar onChosen={async () => {}} />);
   await client.see(otherBook);
-  const badges = () => client.box.querySelectorAll('[src*=dictionary_status_studying]').length;
-  expect(badges()).toBe(0);
+  const badgeCount = () => client.box.querySelectorAll('[src*=dictionary_status_studying]').length;
+  expect(badgeCount()).toBe(0);
   client.open(<p>above</p>);
   await client.see('above');
   await service.UpdateMyPlan({ plan: { vocPackage: { packageId: 1 }, planCount: 10 } });
   client.navigator.pop();
-  await until(() => badges() === 1);
+  await until(() => badgeCount() === 1);
 });
 
 test('a unit shows what has been learned of it since it was opened', async () => {
@@ -346,7 +346,7 @@ test.each([
   expect(client.opened.at(-1)).toMatchObject(['//video_study', { book_id: packageId, force_to_learn_unit_id }]);
 });
 
-test('a guest who begins a unit anew signs in first, is then asked, and studies that unit', async () => {
+test('a guest who begins a unit anew signs in first, then has to confirm it, and studies that unit', async () => {
   await client.signOut();
   client.open(
     <StudyBookUnitPage
@@ -367,15 +367,15 @@ test('a guest who begins a unit anew signs in first, is then asked, and studies 
 
 test('the list of a unit’s new words offers to review them, or to learn if there are none', async () => {
   const unit = (index: number) => () => client.box.querySelectorAll('h3')[index] ?? null;
-  for (const [index, way] of [
+  for (const [index, button] of [
     [3, '立即复习'],
     [5, '立即学习'],
   ] as const) {
     client.open('//my_plan');
     await client.press(unit(index));
     await client.press('生词本');
-    await client.see(way);
-    // The words to review today are those of the whole book, so a unit doesn't count them.
+    await client.see(button);
+    // The words to review today are counted for the whole new-words book, so the list of a unit doesn't show how many.
     expect(client.text).not.toContain('今日待复习');
     KivoRouter.navigatorBackToHome(client.navigator);
     await seeHome();
@@ -440,9 +440,9 @@ test('the learner’s first book appears above all others, and is seen if the li
   await client.desk.scenario('no book');
   client.open('//voc_package');
   const titles = (selector: string) => [...client.box.querySelectorAll(selector)].map(({ textContent }) => textContent);
-  const tabs = 'nav [aria-current]';
-  await until(() => titles(tabs).length && titles('section h2').length === titles(tabs).length);
-  const others = titles(tabs);
+  const tabSelector = 'nav [aria-current]';
+  await until(() => titles(tabSelector).length && titles('section h2').length === titles(tabSelector).length);
+  const others = titles(tabSelector);
   await service.CreateSmartPlan({ smartTags: [2] });
   await client.see('我的');
   await until(() => titles('section h2').length === others.length + 1);
@@ -460,14 +460,14 @@ test('a new book whose answer was lost still shows in the library, which keeps i
   await client.press(() => tab);
   await until(() => tab.getAttribute('aria-current') === 'true');
   await frame();
-  const place = () => client.box.querySelectorAll('section')[3]?.getBoundingClientRect().top;
+  const sectionTop = () => client.box.querySelectorAll('section')[3]?.getBoundingClientRect().top;
   const bookCount = () => client.box.querySelectorAll('section:first-child [role=button]').length;
-  const [before, books] = [place(), bookCount()];
+  const [before, books] = [sectionTop(), bookCount()];
   await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
   await service.CreateSmartPlan({ smartTags: [2] });
   await until(() => bookCount() > books);
   await frame();
-  expect(place()).toBeCloseTo(before ?? 0, 0);
+  expect(sectionTop()).toBeCloseTo(before ?? 0, 0);
   expect(tab.getAttribute('aria-current')).toBe('true');
 });
 

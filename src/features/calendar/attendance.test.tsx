@@ -52,48 +52,47 @@ const isInSight = (element: Element | null) => {
   const [x, y] = middle(element);
   return element.contains(document.elementFromPoint(x, y));
 };
-const inSight = (text: string) =>
+const findInSight = (text: string) =>
   [...client.box.querySelectorAll('*')].find((element) => element.textContent === text && isInSight(element));
-const sight = (text: string) => until(() => inSight(text));
-const tapOn = (text: string) => client.press(() => inSight(text) ?? null);
-/** The days whose numbers can be seen. */
-const days = () =>
+const untilInSight = (text: string) => until(() => findInSight(text));
+const tapOn = (text: string) => client.press(() => findInSight(text) ?? null);
+const visibleDays = () =>
   [...client.box.querySelectorAll('[class*=number]')].filter(isInSight).map(({ textContent }) => textContent);
 const fold = () => swipe([200, 500], [200, 300]);
 
 async function open() {
   await client.show(<Attendance />);
-  await sight('2026.01');
+  await untilInSight('2026.01');
 }
 
 test('scrolling folds the month into the chosen week, and swipes lead from there into the next month', async () => {
   await open();
   await tapOn('13');
-  await sight('1月13日');
+  await untilInSight('1月13日');
   await fold();
-  await until(() => String(days()) === '11,12,13,14,15,16,17');
+  await until(() => String(visibleDays()) === '11,12,13,14,15,16,17');
   for (const week of ['18,19,20,21,22,23,24', '25,26,27,28,29,30,今', '1,2,3,4,5,6,7']) {
     await rest(client.box);
     await swipe([300, 160], [60, 160]);
-    await until(() => String(days()) === week);
+    await until(() => String(visibleDays()) === week);
   }
   // This swipe unfolds the month. It begins while the pager still turns to the last of these weeks.
   await swipe([200, 160], [200, 460]);
-  await sight('2026.02');
+  await untilInSight('2026.02');
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
 
-test('a day loads more words only once its own list is scrolled, even if that of another day was', async () => {
+test('a day loads more words only once its own list is scrolled, even if another day’s list was', async () => {
   learned = { '2026-01-13': 20, '2026-01-18': 60 };
   const offsets = () =>
     client.requests('GetMyDailyRecord').flatMap((it) => (it.date === '2026-01-18' ? it.offset : []));
   await open();
   await tapOn('13');
-  await sight('2026-01-13 word 0');
+  await untilInSight('2026-01-13 word 0');
   await swipe([200, 700], [200, 100]);
   await rest(client.box);
   await swipe([300, 160], [60, 160]);
-  await sight('2026-01-18 word 0');
+  await untilInSight('2026-01-18 word 0');
   await rest(client.box);
   expect(offsets()).toEqual([0]);
   await swipe([200, 700], [200, 100]);
@@ -118,7 +117,7 @@ test('no month comes into sight without all its weeks, however soon the next one
   await open();
   for (const month of ['2025.12', '2025.11', '2025.10', '2025.09']) {
     await client.press('上个月');
-    await sight(month);
+    await untilInSight(month);
   }
   observer.disconnect();
   expect([...coveredPercents]).toEqual([100]);
@@ -127,10 +126,10 @@ test('no month comes into sight without all its weeks, however soon the next one
 test('turning to another month chooses the same day there, or the last one of a shorter month', async () => {
   await open();
   await swipe([300, 250], [60, 250]);
-  await sight('2026.02');
+  await untilInSight('2026.02');
   await until(() => client.requests('GetMyDailyRecord').at(-1)?.date === '2026-02-28');
   await client.press('上个月');
-  await sight('1月28日');
+  await untilInSight('1月28日');
 });
 
 test('a day that failed to load is loaded by a retry, or once it is chosen again', async () => {
@@ -139,18 +138,18 @@ test('a day that failed to load is loaded by a retry, or once it is chosen again
   const refusal = { errNo: 5, errTips: '服务繁忙' };
   client.answers.GetMyDailyRecord = refusal;
   await tapOn('13');
-  await sight('服务繁忙');
+  await untilInSight('服务繁忙');
   client.answers.GetMyDailyRecord = answer;
   await tapOn('点击重试');
-  await sight('1月13日');
+  await untilInSight('1月13日');
   client.answers.GetMyDailyRecord = refusal;
   await tapOn('14');
-  await sight('服务繁忙');
+  await untilInSight('服务繁忙');
   client.answers.GetMyDailyRecord = answer;
   await tapOn('13');
-  await sight('1月13日');
+  await untilInSight('1月13日');
   await tapOn('14');
-  await sight('1月14日');
+  await untilInSight('1月14日');
 });
 
 test('a day that was chosen without a network loads once the network is back', async () => {
@@ -159,32 +158,32 @@ test('a day that was chosen without a network loads once the network is back', a
   client.answers.GetMyDailyRecord = null;
   client.host.answers['connectivity check'] = 'none';
   await tapOn('13');
-  await sight('点击重试');
+  await untilInSight('点击重试');
   client.answers.GetMyDailyRecord = answer;
   client.host.answers['connectivity check'] = 'wifi';
   client.host.emit('connectivity', 'wifi');
-  await sight('1月13日');
+  await untilInSight('1月13日');
 });
 
 test('retrying a failed month also loads its chosen day', async () => {
   await open();
   await client.press('上个月');
-  await sight('2025.12');
+  await untilInSight('2025.12');
   const answer = client.answers.monthClockInRecord;
   client.answers.monthClockInRecord = null;
   await client.press('上个月');
-  await sight('呀，服务器开小差了');
+  await untilInSight('呀，服务器开小差了');
   client.answers.monthClockInRecord = answer;
   await tapOn('点击重试');
-  await sight('11月30日');
+  await untilInSight('11月30日');
 });
 
 test('all 60 words of a day load as the list is scrolled, and their clips go on from word to word', async () => {
   learned['2026-01-13'] = 60;
   await open();
   await tapOn('13');
-  await sight('2026-01-13 word 0');
-  const last = () => inSight('2026-01-13 word 59');
+  await untilInSight('2026-01-13 word 0');
+  const last = () => findInSight('2026-01-13 word 59');
   while (!last()) await swipe([200, 700], [200, 100], 4);
   const pages = client.requests('GetMyDailyRecord').filter(({ date }) => date === '2026-01-13');
   expect(pages.map(({ offset, morePart }) => [offset, morePart])).toEqual([
@@ -230,8 +229,8 @@ test('the calendar keeps its scroll position when it loads anew', async () => {
   learned['2026-01-13'] = 60;
   await open();
   await tapOn('13');
-  await sight('2026-01-13 word 0');
-  while (!inSight('2026-01-13 word 59')) await swipe([200, 700], [200, 100], 4);
+  await untilInSight('2026-01-13 word 0');
+  while (!findInSight('2026-01-13 word 59')) await swipe([200, 700], [200, 100], 4);
   await rest(client.box);
   const place = () => client.find('2026-01-13 word 59')?.getBoundingClientRect().y;
   const placeBefore = place();
@@ -253,12 +252,12 @@ test('when the learner comes back in a new month, the calendar chooses today and
   today = '2026-02-01';
   clock.set(Date.parse(`${today}T02:01`));
   lifecycle.value = 'resumed';
-  await sight('2026.02');
-  await sight('2月1日');
-  await until(() => days()[0] === '今');
+  await untilInSight('2026.02');
+  await untilInSight('2月1日');
+  await until(() => visibleDays()[0] === '今');
   await rest(client.box);
   await swipe([300, 250], [60, 250]);
-  await sight('2026.03');
+  await untilInSight('2026.03');
 });
 
 test('if the months don’t load, the page says so and offers a retry', async () => {
@@ -268,5 +267,5 @@ test('if the months don’t load, the page says so and offers a retry', async ()
   await client.see('请稍候重试');
   client.answers.monthClockInRecord = answer;
   await client.press('点击重试');
-  await sight('2026.01');
+  await untilInSight('2026.01');
 });

@@ -22,8 +22,8 @@ import { ClockInData } from './clock-in-data';
 import { StudyCalendar } from './study-calendar';
 import { useTargetStyle } from './use-target-style';
 
-/** How many of today's words are loaded at first. The learner hasn't chosen that day, so a few are enough. */
-const firstWords = 3;
+/** How many words of each of today's two lists are loaded at first. */
+const firstWordCount = 3;
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -59,8 +59,8 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._calendar = <StudyCalendar data={data} />;
     const reply = data.loadFirst();
     // Loads today's record at the same time as the months. The phone's date is most probably the service's today.
-    data.recordOf(studyDateOf(clock.now()), firstWords);
-    // Without the service's today, the calendar has no day to begin with, so the load has failed.
+    data.recordOf(studyDateOf(clock.now()), firstWordCount);
+    // Without the service's today, the calendar has no day to begin with, so the load counts as failed.
     return answerOf(await reply) && !data.currentMonth ? null : reply;
   }
 

@@ -42,7 +42,7 @@ test.each([
   expect(client.requests('monthClockInRecord')).toMatchObject([{ startDate, endDate }]);
 });
 
-test('at one at night on the first of a month, today is still the last of the month before', async () => {
+test('at 1:00 on the first day of a month, today is still the last day of the previous month', async () => {
   today = '2026-04-30';
   firstLaunch = '2026-04-10T20:00';
   const data = await open('2026-05-01T01:00');
@@ -54,9 +54,9 @@ test('at one at night on the first of a month, today is still the last of the mo
 });
 
 test.each([
-  ['at one at night on the first of the next month', '2026-05-01T01:00'],
+  ['at 1:00 on the first day of the next month', '2026-05-01T01:00'],
   ['if the phone’s date is in the next month already', '2026-05-01T08:00'],
-])('a new learner’s calendar begins with the service’s month, even %s', async (_, time) => {
+])('a new learner’s calendar begins with the month of the service’s date, even %s', async (_, time) => {
   today = '2026-04-30';
   firstLaunch = time;
   const data = await open(firstLaunch);
@@ -76,7 +76,7 @@ test.each(['2019-01-01T12:00', '2031-01-01T12:00'])(
   },
 );
 
-test('when a month begins, an open calendar adds the month after it, even if it missed some months', async () => {
+test('however long the calendar stays open, it ends with the month after today’s', async () => {
   today = '2026-04-30';
   firstLaunch = '2026-04-10T20:00';
   client.answers.GetMyStudy = () => ({ weekClockIn: { records: [{ statDate: today, isToday: true }] } });

@@ -144,11 +144,11 @@ export class ClockInData extends ChangeNotifier {
   }
 
   /** The record of a day. It loads when it is first asked for or, if that failed, when the day is chosen again. */
-  recordOf(day: string, firstWords?: number): DayRecord {
+  recordOf(day: string, firstWordCount?: number): DayRecord {
     const kept = this._dayRecords.get(day);
     if (kept && (kept.hasListeners || !kept.failure)) return kept;
     kept?.dispose();
-    const record = new DayRecord(this, day, firstWords);
+    const record = new DayRecord(this, day, firstWordCount);
     this._dayRecords.set(day, record);
     void record.load();
     return record;

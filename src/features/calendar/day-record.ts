@@ -28,7 +28,7 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
         // The first answer serves both lists, and has as many words for each as the longer one needs. The shorter one
         // takes no more than it needs itself.
-        const rows = offset === null ? words.slice(0, record.lengthOf(isLearned)) : words;
+        const rows = offset === null ? words.slice(0, record.countToLoad(isLearned)) : words;
         const next = (offset ?? 0) + rows.length;
         return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };
       },
@@ -84,14 +84,14 @@ export class DayRecord extends ChangeNotifier {
     private readonly _data: ClockInData,
     readonly day: string,
     /** How many words of each list are enough at first. */
-    private readonly _firstWords = pageSize,
+    private readonly _firstWordCount = pageSize,
   ) {
     super();
   }
 
   /** How many words of a list to load at first. When it loads anew, no fewer than it has. */
-  lengthOf(isLearned: boolean): number {
-    return (isLearned ? this.learned : this.review).countFrom(null, this._firstWords);
+  countToLoad(isLearned: boolean): number {
+    return (isLearned ? this.learned : this.review).countFrom(null, this._firstWordCount);
   }
 
   /** Loads the day, and its month if that isn't loaded yet. The last answer stays until the new one comes. */
@@ -99,7 +99,7 @@ export class DayRecord extends ChangeNotifier {
     this.isLoading = true;
     this.failure = null;
     const hasNewNetwork = Connectivity.watch();
-    const count = Math.max(this.lengthOf(true), this.lengthOf(false));
+    const count = Math.max(this.countToLoad(true), this.countToLoad(false));
     const first = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
       this.answer = answerOf(reply) ?? this.answer;
       return reply;

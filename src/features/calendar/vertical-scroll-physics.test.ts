@@ -30,7 +30,7 @@ test.each([
   ['a slow release among the words leaves the page where it is', 700, 10, 700],
   ['a fling through the words glides on', 700, 1000, 1199],
   ['a fling through the words ends at the last one', 1900, 3000, 2000],
-  ['a fling down ends at the folded calendar', 700, -5000, boundary],
+  ['a fling back up to the calendar leaves it folded', 700, -5000, boundary],
   ['a page pulled up past its end comes back', 2100, 0, 2000],
   ['a fling at the very end goes nowhere', 2000, 500, 2000],
 ])('%s', (_, pixels, velocity, expected) => {

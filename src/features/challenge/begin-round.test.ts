@@ -68,9 +68,9 @@ test('a report that is damaged on the phone holds up no round', async () => {
 });
 
 test.each([
-  ['five minutes later', 1],
-  ['after the clock was put back', -1],
-])('a report that only gets unusable answers holds up no round %s', async (_, direction) => {
+  ['after five minutes', 1],
+  ['once the clock was put back', -1],
+])('%s, a report that only gets unusable answers no longer holds up the next round', async (_, direction) => {
   service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));

@@ -28,22 +28,22 @@ const longestReportDelay = 300_000;
 
 let startCount = 0;
 /** Settles once the latest request for a round has its answer, or can get none any more. */
-let answered: Promise<unknown> = Promise.allSettled([]);
+let latestRequestEnd: Promise<unknown> = Promise.allSettled([]);
 
 /**
  * Begins a round, which may use up a free chance or coins. For the service, the round that is played is the one whose
  * request arrived last. So if the learner has left another round while it was loading, the request for that has to be
  * answered first. If that takes longer than `lostAfter`, no round begins.
  */
-export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(inTurn(bossId));
+export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(requestInTurn(bossId));
 
-async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
+async function requestInTurn(bossId: number): Promise<Reply<SecureGame>> {
   const startNumber = ++startCount;
-  const isAnswered = await within(lostAfter, answered);
+  const isAnswered = await within(lostAfter, latestRequestEnd);
   // If the learner has asked for another round meanwhile, this one doesn't begin: it could cost a free chance or coins.
   if (!isAnswered || startNumber !== startCount) return null;
   const reply = request(bossId);
-  answered = Promise.allSettled([reply]);
+  latestRequestEnd = Promise.allSettled([reply]);
   return reply;
 }
 

@@ -12,10 +12,10 @@ afterEach(() => {
   lifecycle.value = 'resumed';
 });
 
-test('a clip that opens in the background gets its full time to begin once the learner is back', async () => {
+test('an opponent’s clip that opens in the background has its full time to begin on the return', async () => {
   const client = new TestClient();
   client.host.answers[`${player} create`] = { textureId: 1 };
-  const told: boolean[] = [];
+  const outcomes: boolean[] = [];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const pass = async (milliseconds: number) => {
     await frame();
@@ -29,13 +29,13 @@ test('a clip that opens in the background gets its full time to begin once the l
       cover={null}
       stillTime={0}
       videoScenarioType={VideoScenarioType.CHALLENGE_GAME_RESULT}
-      onOver={(hasPlayed) => told.push(hasPlayed)}
+      onOver={(hasPlayed) => outcomes.push(hasPlayed)}
     />,
   );
   await pass(60_000);
   lifecycle.value = 'resumed';
   await pass(2900);
-  expect(told).toEqual([]);
+  expect(outcomes).toEqual([]);
   await pass(100);
-  expect(told).toEqual([false]);
+  expect(outcomes).toEqual([false]);
 });

@@ -27,7 +27,7 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   private readonly _controller = this.props.vid ? VideoPlayerController.videoId(this.props.vid) : null;
   private _isCovered = true;
   private _isClipOver = false;
-  private readonly _watchdog = this.own(new Timer(clipStartTimeout, () => this._end(false)));
+  private readonly _endTimer = this.own(new Timer(clipStartTimeout, () => this._end(false)));
 
   override initState() {
     super.initState();
@@ -37,12 +37,12 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   }
 
   private _wait() {
-    this._watchdog.start(this._controller ? clipStartTimeout : this.props.stillTime);
+    this._endTimer.start(this._controller ? clipStartTimeout : this.props.stillTime);
   }
 
   private readonly _onChange = () => {
     if (!this._isCovered || !this._controller?.value.isPlaying) return;
-    this._watchdog.cancel();
+    this._endTimer.cancel();
     this.setState(() => {
       this._isCovered = false;
     });
@@ -59,13 +59,13 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   private _end(hasPlayed: boolean) {
     if (this._isClipOver || !this.mounted) return;
     this._isClipOver = true;
-    this._watchdog.cancel();
+    this._endTimer.cancel();
     if (!hasPlayed) void this._controller?.pause();
     this.props.onOver(hasPlayed);
   }
 
   protected override onPause() {
-    this._watchdog.cancel();
+    this._endTimer.cancel();
   }
 
   /**

@@ -96,7 +96,7 @@ test('a new learner sees the standard curve, but neither study time nor a curve 
   expect(client.find('我的遗忘曲线')).toBeNull();
 });
 
-test('the figures load again once the outbox has reached the service', async () => {
+test('once the report of a learned word reaches the service, the total counts that word', async () => {
   const { reached, complete } = new Signal();
   let totalVocCount = 0;
   client.answers.LogVocStudy = async () => {

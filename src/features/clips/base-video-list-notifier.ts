@@ -26,7 +26,7 @@ const clipType = 1;
 /** More clips are loaded once the list is scrolled to this many clips before its end. */
 const loadMoreReach = 10;
 
-const clipOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.itemDetail?.itemMeta?.vid;
+const vidOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.itemDetail?.itemMeta?.vid;
 
 /** The clips of one list, and which of them the pager over the list shows. Listeners hear of both. */
 export abstract class BaseVideoListNotifier extends ChangeNotifier {
@@ -50,12 +50,12 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
 
   /** Adds the clips that the list doesn't have yet. After a refresh, they go to the top, the last one first. */
   mergeAndFilterDuplicateData(cells: readonly Cell[], loadType: LoadType): boolean {
-    const known = new Set(this.cellList.map(clipOf));
+    const known = new Set(this.cellList.map(vidOf));
     const fresh: ItemCellDataWrapper[] = [];
     for (const { cellType, itemCell } of cells) {
-      const clip = clipOf({ itemCell });
-      if (cellType !== clipType || !itemCell || (clip !== undefined && known.has(clip))) continue;
-      known.add(clip);
+      const vid = vidOf({ itemCell });
+      if (cellType !== clipType || !itemCell || (vid !== undefined && known.has(vid))) continue;
+      known.add(vid);
       fresh.push(new ItemCellDataWrapper(itemCell));
     }
     if (!fresh.length) return false;

@@ -5,7 +5,7 @@ export interface TurnTaker {
   /** Whether the learner wants the clip to play. It may still be loading. */
   readonly isPlaying: boolean;
   /** Pauses the clip, because another one plays or all have to stop. */
-  onOtherPlays(): void;
+  endTurn(): void;
   releasePlayer(): void;
 }
 
@@ -31,7 +31,7 @@ class ClipTurns {
   /** Lets a clip play. All others are silent when this returns. */
   take(clip: TurnTaker): void {
     this.turn++;
-    for (const other of this._clips) if (other !== clip) other.onOtherPlays();
+    for (const other of this._clips) if (other !== clip) other.endTurn();
     this._clips = [...this._clips.filter((other) => other !== clip), clip];
     for (const other of this._clips.splice(0, this._clips.length - mostPlayers)) other.releasePlayer();
     this._mobileData ??= new MobileData(() => this.playing !== null);
@@ -41,7 +41,7 @@ class ClipTurns {
   /** Pauses the clip that plays, because the learner leaves its list or listens to a word. */
   stop(): void {
     this.turn++;
-    for (const clip of this._clips) clip.onOtherPlays();
+    for (const clip of this._clips) clip.endTurn();
   }
 
   /** Forgets a clip whose widget has gone. */

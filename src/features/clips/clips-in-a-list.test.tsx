@@ -18,9 +18,9 @@ import { VideoListPlayback } from './video-list-playback';
 let client: TestClient;
 let phone: ClipPhone;
 let clips: SearchVideoListNotifier;
-let scrolling: ScrollController;
+let scrollController: ScrollController;
 let nearEndCalls: number;
-let script: ValueNotifier<ScriptLanguage>;
+let scriptNotifier: ValueNotifier<ScriptLanguage>;
 
 /** A list of clips under a heading, as a word search has one. */
 class FoundClips extends StatefulWidget {
@@ -28,12 +28,12 @@ class FoundClips extends StatefulWidget {
     return (
       <VideoListPlayback
         videoListNotifier={clips}
-        scrollController={scrolling}
-        scriptNotifier={script}
+        scrollController={scrollController}
+        scriptNotifier={scriptNotifier}
         source="feed"
         onNearEnd={() => nearEndCalls++}
       >
-        <KivoSingleChildScrollView controller={scrolling}>
+        <KivoSingleChildScrollView controller={scrollController}>
           <h1 style={{ height: 20 }}>Found</h1>
           <VideoCells cellList={clips.cellList} />
         </KivoSingleChildScrollView>
@@ -63,9 +63,9 @@ beforeEach(async () => {
   client.answers.search = { cells: [...'abcdefghijklmnopqrst'].map((vid) => cellOf(vid)) };
   clips = new SearchVideoListNotifier();
   await clips.search('x', LoadType.FIRST_LOAD);
-  scrolling = new ScrollController();
+  scrollController = new ScrollController();
   nearEndCalls = 0;
-  script = new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
+  scriptNotifier = new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
   await client.show(<FoundClips />);
 });
 
@@ -76,10 +76,10 @@ test('one clip plays at a time; only the last two keep a player, and all keep th
   await until(() => client.box.querySelector('[aria-valuenow="0.4"]'));
   await client.press(clip('b'));
   await expect.poll(() => phone.heard).toEqual(['a plays', 'a pauses', 'b plays']);
-  scrolling.jumpTo(280);
+  scrollController.jumpTo(280);
   await client.press(clip('c'));
   await expect.poll(() => phone.heard.slice(3)).toEqual(['b pauses', 'a goes', 'c plays']);
-  scrolling.jumpTo(0);
+  scrollController.jumpTo(0);
   await client.press('title of a');
   await expect.poll(() => phone.heard.at(-1)).toBe('a plays from 4000');
   expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
@@ -109,11 +109,11 @@ test('a clip that is left while it loads stops loading, and later begins at its 
   const answers = { ...client.host.answers };
   Object.assign(client.host.answers, { [`${channel} play`]: 0, [`${channel} playWithStartTime`]: 0 });
   await client.press(clip('b'));
-  scrolling.jumpTo(280);
+  scrollController.jumpTo(280);
   await client.press(clip('c'));
   await expect.poll(() => phone.heard.slice(1)).toEqual(['a pauses', 'b goes', 'a goes']);
   // Scrolling to the top lets clip a take over.
-  scrolling.jumpTo(0);
+  scrollController.jumpTo(0);
   await client.press(clip('b'));
   await expect.poll(() => phone.heard.slice(4)).toEqual(['c goes', 'a goes']);
   Object.assign(client.host.answers, answers);
@@ -138,7 +138,7 @@ test('a fling pauses the clip, and another one plays where the fling ends', asyn
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   await swipe([200, 700], [200, 200], 5);
   await until(() => !phone.playing.length);
-  await until(() => !scrolling.position.isScrolling.value);
+  await until(() => !scrollController.position.isScrolling.value);
   expect(phone.playing).toEqual([]);
   await until(() => phone.playing.length === 1);
   expect(nearEndCalls).toBeGreaterThan(0);
@@ -176,11 +176,11 @@ test('the pager plays a clip on from where it was in the list, and the list foll
   await client.press('中英字幕');
   await client.press('返回');
   const { height } = clips.cellList[0] ?? { height: 0 };
-  await expect.poll(() => scrolling.offset).toBeCloseTo(20 + height, 0);
+  await expect.poll(() => scrollController.offset).toBeCloseTo(20 + height, 0);
   await client.seeNoMore('上一句');
-  expect(scrolling.offset).toBeCloseTo(20 + height, 0);
+  expect(scrollController.offset).toBeCloseTo(20 + height, 0);
   expect(phone.heard.at(-1)).toBe('b goes');
-  expect(script.value).toBe(ScriptLanguage.EN);
+  expect(scriptNotifier.value).toBe(ScriptLanguage.EN);
   await client.press(clip('b'));
   await expect.poll(() => phone.heard.at(-1)).toBe('b plays');
 });

@@ -185,11 +185,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     });
   }
 
-  /**
-   * Another clip plays, or all have to stop: pauses this one. If it was paused before and another page lies over it, it
-   * keeps its toolbar for the learner who comes back.
-   */
-  onOtherPlays(): void {
+  /** Pauses the clip. If it was paused already, and another page lies over it, it keeps its toolbar. */
+  endTurn(): void {
     const isToolbarInSight = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
     if (this.isPlaying || isToolbarInSight) this.pause({ layer: 'pause' });
     // A clip without a first picture would go on loading, and keep the next one waiting.

@@ -6,12 +6,12 @@ import { VideoItemUtil } from './video-item-util';
 /** The band below a title, which parts it from the next clip. */
 const separatorHeight = 8;
 
-let count = 0;
+let lastKey = 0;
 
 /** One clip of a list, with its height there, and whether it has been reported as shown and as played. */
 export class ItemCellDataWrapper {
   /** The React key of the cell, which keeps its state when clips are added above it. */
-  readonly key = ++count;
+  readonly key = ++lastKey;
   hasCellShowSent = false;
   hasCellClickSent = false;
   private _titleHeight = 0;

@@ -23,6 +23,6 @@ test.each<[string, number[], (string | null)[]]>([
   ['a clip plays on if the learner scrolls back before another one takes over', [0, 290, 240], [null, 'atTop', null]],
   ['a clip plays on while the list hardly moves', [-90, -115, -95], [null, null, null]],
 ])('%s', (_, places, answers) => {
-  const playing = new PlayingItemSwitch();
-  expect(places.map((top) => playing.follow({ top, height }, listHeight, videoHeight))).toEqual(answers);
+  const itemSwitch = new PlayingItemSwitch();
+  expect(places.map((top) => itemSwitch.follow({ top, height }, listHeight, videoHeight))).toEqual(answers);
 });

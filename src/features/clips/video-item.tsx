@@ -76,8 +76,8 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
     if (this.isPlaying && this.source === 'feed') ChannelEventHelper.itemClick(this.itemCellWrapper);
   }
 
-  override onOtherPlays() {
-    super.onOtherPlays();
+  override endTurn() {
+    super.endTurn();
     this._completions = 0;
   }
 

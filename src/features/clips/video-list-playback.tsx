@@ -45,7 +45,7 @@ const firstCells = 3;
 /** A cell counts as the one at the list's top if its upper edge lies less than this many pixels below that top. */
 const topReach = 80;
 
-const detailsPage = () => import('./details/video-details-page');
+const loadDetailsPage = () => import('./details/video-details-page');
 
 /**
  * Plays the clips of the list that it is wrapped around. While a clip plays and the learner scrolls, the clip that they
@@ -76,14 +76,14 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   override initState() {
     super.initState();
     this.own(() => this._sightObserver.disconnect());
-    this.own(Timer.run(prepareDelay, () => void detailsPage()));
+    this.own(Timer.run(prepareDelay, () => void loadDetailsPage()));
     this.own(this.props.videoListNotifier.subscribe(() => this._onPager()));
   }
 
   /** Opens the pager at a clip of the list, which plays on there. */
   openPager({ props: { itemPosition }, position }: VideoItem): Promise<unknown> {
     return this.act(async () => {
-      const { VideoDetailsPage } = await detailsPage();
+      const { VideoDetailsPage } = await loadDetailsPage();
       // If the learner has left this page, the pager won't open, and the list would wait forever for it to close.
       if (PageOrTab.isLeft(this)) return;
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
@@ -137,7 +137,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (dragDetails) {
       this._lastDragDelta = dragDetails.primaryDelta;
     } else {
-      if (Math.abs(this._lastDragDelta) > flingStep) this._fling();
+      if (Math.abs(this._lastDragDelta) > flingStep) this._onFling();
       this._lastDragDelta = 0;
     }
     // While the pager is open, the pager itself loads more clips.
@@ -151,7 +151,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     return [...this._cells.values()].find(({ isPlaying }) => isPlaying) ?? null;
   }
 
-  private _fling() {
+  private _onFling() {
     const playing = this._playingCell;
     if (!playing) return;
     // Pauses the clip as a tap does.
@@ -197,11 +197,11 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (isTurnOver) return;
     const cells = [...this._cells.values()].sort((a, b) => a.props.itemPosition - b.props.itemPosition);
     const end = VideoItemUtil.getVideoHeight() + heightBelowClip;
-    const isWhole = (cell: VideoItem) => {
+    const isTopInSight = (cell: VideoItem) => {
       const { top, height } = this._placeOf(cell.element, this._listBoxOf(cell).top);
       return top + height >= end;
     };
-    cells.find(isWhole)?.playInTurn();
+    cells.find(isTopInSight)?.playInTurn();
   }
 
   /** Scrolls the list to the clip that the pager shows, so that it is in sight when the pager closes. */

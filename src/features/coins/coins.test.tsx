@@ -31,14 +31,14 @@ let tab: HomeTabNotifier;
 /** An answer that gets lost on its way, though the service has done what it was asked. */
 const lostOnce = [{ $sample: true, $status: 500 }];
 
-const account = () => client.desk.coinTotals();
+const coinTotals = () => client.desk.coinTotals();
 const balanceShown = () =>
   Number(client.find('我的奖学金')?.parentElement?.nextElementSibling?.textContent.match(/\d+/));
 
 /** Waits until the wallet shows a balance, and the service has the same one. */
 async function expectBalance(coins: number) {
   await expect.poll(balanceShown).toBe(coins);
-  await expect.poll(account).toMatchObject({ balance: coins });
+  await expect.poll(coinTotals).toMatchObject({ balance: coins });
 }
 
 async function showWallet() {
@@ -163,7 +163,7 @@ test('the wallet loads once when it is shown again after half a minute, or when 
   await expectOneMore();
 });
 
-test('allowing notifications without their task hides the task, pays nothing, and causes no new load', async () => {
+test('a learner who allows notifications without tapping their task isn’t paid, and the task disappears', async () => {
   await showWallet();
   await client.see('打开推送通知');
   lifecycle.value = 'paused';
@@ -229,7 +229,7 @@ test('a gift that was too dear can be ordered once an invited friend joins, and 
   await client.press('确认兑换');
   await client.press('是');
   await client.see('//webview');
-  expect((await account()).balance).toBe(29 + 2000 - 250);
+  expect((await coinTotals()).balance).toBe(29 + 2000 - 250);
 });
 
 test('at a sign-out the last gift’s address is cleared, and typed text stays', async () => {
@@ -283,7 +283,7 @@ test('after a lost answer, the next order first finds out whether the last went 
     await client.press('是');
     await client.see(result);
   }
-  expect((await account()).balance).toBe(5000 - 170);
+  expect((await coinTotals()).balance).toBe(5000 - 170);
 });
 
 test('if an order got no answer, a corrected address comes too late, and the learner is told so', async () => {
@@ -300,7 +300,7 @@ test('if an order got no answer, a corrected address comes too late, and the lea
     await client.see(result);
   }
   await client.see('//my_redeem');
-  expect((await account()).balance).toBe(5000 - 170);
+  expect((await coinTotals()).balance).toBe(5000 - 170);
 });
 
 test('after a lost answer, ordering another gift tells of the first purchase, and only a second tap pays', async () => {
@@ -316,11 +316,11 @@ test('after a lost answer, ordering another gift tells of the first purchase, an
   client.navigator.pop();
   await order(7);
   await client.see('之前的兑换已成功，本次尚未兑换');
-  expect((await account()).balance).toBe(5000 - 170);
+  expect((await coinTotals()).balance).toBe(5000 - 170);
   await client.press('确认兑换');
   await client.press('是');
   await client.see('//webview');
-  expect((await account()).balance).toBe(5000 - 170 - 250);
+  expect((await coinTotals()).balance).toBe(5000 - 170 - 250);
 });
 
 test('after a lost answer, buying more word roots tells of the first purchase; only a second tap pays', async () => {
@@ -336,10 +336,10 @@ test('after a lost answer, buying more word roots tells of the first purchase; o
   await client.see('请稍后重试');
   await choose('去续费', '30天');
   await client.see('之前的兑换已成功，本次尚未兑换');
-  expect((await account()).balance).toBe(5000 - 300);
+  expect((await coinTotals()).balance).toBe(5000 - 300);
   await choose('去续费', '30天');
   await client.see('兑换成功');
-  expect((await account()).balance).toBe(5000 - 300 - 900);
+  expect((await coinTotals()).balance).toBe(5000 - 300 - 900);
 });
 
 test('word roots are bought only if there are enough coins, and the wallet shows the new balance', async () => {
@@ -351,7 +351,7 @@ test('word roots are bought only if there are enough coins, and the wallet shows
   await client.see('余额不足');
   await client.press('确定兑换');
   await client.press('关闭');
-  expect((await account()).balance).toBe(29);
+  expect((await coinTotals()).balance).toBe(29);
   await client.desk.scenario('some months in');
   client.navigator.pop();
   await client.press('词根助记');
@@ -399,7 +399,7 @@ test('a guest whose account already has word roots is told so, and only another 
 test.each([
   ['has', '去续费', '立即使用'],
   ['lacks', '立即使用', '去续费'],
-])('no wrong button shows before it is known that the learner %s word roots', async (state, offer, wrongOffer) => {
+])('a learner who %s word roots never sees the wrong button while the page loads', async (state, offer, wrongOffer) => {
   if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
   const late = { $sample: true, $delay: 200 };
   await client.desk.scenario('GetProductList', [{ ...late, $status: 500 }, late]);
@@ -429,18 +429,18 @@ test('a withdrawal pays once, and one that fails or isn’t finished gives its c
   await client.desk.scenario('ConfirmWithdraw', lostOnce);
   await client.press('确定');
   await client.see('创建订单失败');
-  await expect.poll(account).toMatchObject({ balance: 5000, held: 0 });
+  await expect.poll(coinTotals).toMatchObject({ balance: 5000, held: 0 });
 
   client.desk.answer('qv_webview', 'open_web_view', new Error('no browser'));
   await client.press('3元');
   await client.press('确定');
   await client.see('请稍后重试');
-  await expect.poll(account).toMatchObject({ balance: 5000, held: 0 });
+  await expect.poll(coinTotals).toMatchObject({ balance: 5000, held: 0 });
 
   await client.press('3元');
   await client.press('确定');
   await until(() => client.desk.phone.visiting.value);
-  expect(await account()).toMatchObject({ balance: 2000, held: 3000 });
+  expect(await coinTotals()).toMatchObject({ balance: 2000, held: 3000 });
   client.desk.resume();
   await expectBalance(5000);
 
@@ -465,7 +465,7 @@ test('after a withdrawal, the wallet behind the invitation popup shows the new b
   await expectBalance(29);
 });
 
-test('a guest’s hint about inviting friends still shows after the sign-in, if loading it anew fails', async () => {
+test('if the hint about inviting friends doesn’t load after a sign-in, the guest’s hint stays', async () => {
   const hint = '每邀请一位好友，可得500奖学金';
   await client.desk.scenario('few coins');
   await client.desk.scenario('CheckFirstInvitation', { withdrawFirstInvitation: hint });
@@ -502,7 +502,7 @@ test.each([
   Object.assign(visit as object, { onReturn: undefined });
   client.desk.resume();
   await delay(1000);
-  expect(await account()).toMatchObject({ balance: 2000, held: 3000 });
+  expect(await coinTotals()).toMatchObject({ balance: 2000, held: 3000 });
   await comeBack();
   await expectBalance(5000);
   expect(client.text).toContain('任务中心');

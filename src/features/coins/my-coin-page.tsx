@@ -233,11 +233,11 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private readonly _openRecords = async () => {
-    await this._openOwn('//my_coin_detail');
+    await this._openSignedIn('//my_coin_detail');
     this._refreshPage();
   };
 
-  private _openOwn(route: '//my_coin_detail' | '//my_redeem') {
+  private _openSignedIn(route: '//my_coin_detail' | '//my_redeem') {
     const loginInterceptModel = new LoginInterceptModel(true, 'scholarship_change');
     return KivoRouter.navigatorPushBySchema(this, route, { loginInterceptModel });
   }
@@ -296,7 +296,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
               onLogin={() => void KivoRouter.jumpToLoginPage(this, 'scholarship_balance')}
               onWithdraw={this._withdrawal}
               onRecords={this._openRecords}
-              onOrders={() => void this._openOwn('//my_redeem')}
+              onOrders={() => void this._openSignedIn('//my_redeem')}
               onHelp={isInReview ? undefined : () => showRules(this, 'earning')}
             />
             <div ref={this._bannerBox} hidden={isInReview}>

@@ -140,7 +140,7 @@ test('something else that is chosen while an order is under way is bought only b
   expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('buying again while a lost order is checked pays nothing, and says if that was a different order', async () => {
+test('while an unanswered order is checked, buying again pays nothing, and tells if that order differed', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -148,10 +148,10 @@ test('buying again while a lost order is checked pays nothing, and says if that 
   await first;
   orders.unshift({ orderId: 8, product: { id: 1 } });
   const release = client.holdAnswers();
-  const lookUp = purchases.settle();
+  const settling = purchases.settle();
   const taps = [buy(), buy(gift, { phone: '13900000001' }), buy({ productId: 2 })];
   release();
-  await lookUp;
+  await settling;
   expect(await Promise.all(taps)).toEqual([
     { data: null, failure: null },
     { data: null, failure: null, notice: '之前的兑换已成功，将按原收货信息寄出' },

@@ -16,8 +16,8 @@ import { isJsonMap, packJson } from '~/toolkit/json';
 import { generateMd5 } from '~/toolkit/md5';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
-const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
-const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
+const openGiftOrder = new Preference<string>(SpKeys.openOrder, '', 'learner');
+const openAidOrder = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
 /** Milliseconds from one check of a new open order to the next, and between two tries to close a withdrawal. */
 export const askAgainAfter = 30_000;
@@ -62,13 +62,13 @@ type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: 
  * phone keeps an order until it is known whether it went through. If the answer is lost, the service's lists of
  * purchases tell, if need be in the next run of the client.
  */
-class Till {
-  /** One order at a time, so that a new purchase in the service's lists can only come from that order. */
+class Buyer {
+  /** One order at a time: with two, a new purchase in the service's lists could come from either. */
   private readonly _line = new AsyncMutex();
   private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
   /** The last order that went through. */
   private _lastOrder: OpenOrder | null = null;
-  private readonly _again = new Timer(askAgainAfter, () => void this.settle());
+  private readonly _checkTimer = new Timer(askAgainAfter, () => void this.settle());
 
   constructor(private readonly _openOrder: Preference<string>) {}
 
@@ -150,7 +150,7 @@ class Till {
       serviceChanges.coins.notifyListeners();
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
     else {
-      this._again.start(clamp(age, askAgainAfter, longestPause));
+      this._checkTimer.start(clamp(age, askAgainAfter, longestPause));
       // For a while, stops a new order if the open one may still arrive: the learner would pay for both.
       return order.isOnItsWay && age < longestAnswerTime ? (await load(Promise.resolve(null))).failure : failure;
     }
@@ -162,13 +162,13 @@ class Till {
 export class Purchases {
   static readonly instance = new Purchases();
 
-  private readonly _gifts = new Till(openGift);
-  private readonly _aids = new Till(openAid);
+  private readonly _gifts = new Buyer(openGiftOrder);
+  private readonly _aids = new Buyer(openAidOrder);
 
   /** Buys something once, even if its page is opened again meanwhile. Null if the learner has changed by then. */
   buy<T>(ware: Ware, send: () => Promise<Reply<T>>, address: Partial<RouteInfo> = {}): Promise<Purchased<T> | null> {
-    const till = 'productId' in ware ? this._gifts : this._aids;
-    return till.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
+    const buyer = 'productId' in ware ? this._gifts : this._aids;
+    return buyer.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
   }
 
   /** Finds out what became of orders whose answers never came, and tells the learner if one went through. */

@@ -50,7 +50,7 @@ export function TaskCenterView({ tasks, onTap }: TaskCenterViewProps) {
 }
 
 function TaskRow({ task, onTap }: { task: ScholarshipTask; onTap(): void }) {
-  const { title, description, coins } = wordsOf(task);
+  const { title, description, coins } = contentOf(task);
   return (
     <div className={styles.row}>
       <div className={styles.texts}>
@@ -93,7 +93,7 @@ function Reward({ coins }: { coins: number }) {
 }
 
 /** The texts and the reward of a task. For the streak of clock-ins, they depend on how far the learner has got. */
-function wordsOf(task: ScholarshipTask): Pick<ScholarshipTask, 'title' | 'description' | 'coins'> {
+function contentOf(task: ScholarshipTask): Pick<ScholarshipTask, 'title' | 'description' | 'coins'> {
   const next = task.taskType === ScholarshipTaskType.ConseClockIn && nextRewardOf(task);
   if (!next) return task;
   const { point, days } = next;

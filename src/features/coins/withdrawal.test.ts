@@ -11,14 +11,14 @@ let learner = 800n;
 const closings = () => client.countOf('TryCloseWithdraw');
 
 /** Begins a withdrawal, and leaves the learner on its payment page. */
-async function pay(): Promise<{ page: Signal; end: Promise<void> }> {
-  const [isOpen, page] = [new Signal(), new Signal()];
+async function openPaymentPage(): Promise<{ pageClosed: Signal; end: Promise<void> }> {
+  const [isOpen, pageClosed] = [new Signal(), new Signal()];
   const end = withdrawals.make(300, () => {
     isOpen.complete();
-    return page.reached;
+    return pageClosed.reached;
   });
   await isOpen.reached;
-  return { page, end };
+  return { pageClosed, end };
 }
 
 beforeEach(async () => {
@@ -32,18 +32,18 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 test('nothing closes a withdrawal before its payment page has closed', async () => {
-  const { page, end } = await pay();
+  const { pageClosed, end } = await openPaymentPage();
   const settled = withdrawals.settle();
   await vi.advanceTimersByTimeAsync(askAgainAfter);
   expect(closings()).toBe(0);
-  page.complete();
+  pageClosed.complete();
   await end;
   expect(await settled).toBe(true);
   expect(closings()).toBe(1);
 });
 
 test('if the client ended on the payment page, the coins come back once their owner is signed in again', async () => {
-  await pay();
+  await openPaymentPage();
   withdrawals = new Withdrawals();
   await client.signIn(1n);
   expect([await withdrawals.settle(), closings()]).toEqual([true, 0]);
@@ -56,8 +56,8 @@ test.each([
   ['a refusal', { errNo: 5 }],
 ])('a withdrawal whose closing got no answer is closed again by itself until %s comes', async (_, answer) => {
   client.answers.TryCloseWithdraw = null;
-  const { page, end } = await pay();
-  page.complete();
+  const { pageClosed, end } = await openPaymentPage();
+  pageClosed.complete();
   await end;
   expect(await withdrawals.settle()).toBe(false);
   client.answers.TryCloseWithdraw = answer;
@@ -86,8 +86,8 @@ test('a withdrawal without an answer is closed again and again while it may stil
 
 test('no withdrawal begins once another learner has signed in, nor while an earlier one may hold coins', async () => {
   client.answers.TryCloseWithdraw = null;
-  const { page, end } = await pay();
-  page.complete();
+  const { pageClosed, end } = await openPaymentPage();
+  pageClosed.complete();
   await end;
   const answers: unknown[] = [];
   const order = () => withdrawals.make(300, async (answer) => void answers.push(answer));

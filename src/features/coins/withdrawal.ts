@@ -14,7 +14,7 @@ import { arrivesWithin, askAgainAfter } from './purchase';
 export const withdrawalClosed = -1;
 
 /** The time of the last withdrawal for which the service may still hold coins; 0 if it holds none. */
-const orderTime = new Preference(SpKeys.withdrawalOrderTime, 0, 'learner');
+const openWithdrawalTime = new Preference(SpKeys.withdrawalOrderTime, 0, 'learner');
 /** Stored as the time of a withdrawal that was answered: it can't still be on its way to the service. */
 const longAgo = 1;
 
@@ -23,7 +23,7 @@ export class Withdrawals {
   static readonly instance = new Withdrawals();
 
   private readonly _line = new AsyncMutex();
-  private readonly _again = new Timer(askAgainAfter, () => void this.settle());
+  private readonly _retryTimer = new Timer(askAgainAfter, () => void this.settle());
 
   /**
    * Orders the money, and lets `pay` show the page where it is paid out. Until `pay` has ended, nothing closes a
@@ -38,13 +38,13 @@ export class Withdrawals {
   private async _order(cents: number, isSameLearner: () => boolean): Promise<Reply<RespOfConfirmWithdraw>> {
     // Close the last withdrawal first. Else coins would be held for both, and closing it later would close this one.
     if (!(await this._close()) || !isSameLearner()) return null;
-    this._again.cancel();
-    await orderTime.save(clock.now());
+    this._retryTimer.cancel();
+    await openWithdrawalTime.save(clock.now());
     if (!isSameLearner()) return null;
     const reply = await within(lostAfter, service.ConfirmWithdraw({ cents }));
     if (!isSameLearner()) return null;
     // Only after a refusal is it sure that the service holds no coins.
-    if (reply) void orderTime.save(reply instanceof Refusal ? 0 : longAgo);
+    if (reply) void openWithdrawalTime.save(reply instanceof Refusal ? 0 : longAgo);
     return reply;
   }
 
@@ -53,19 +53,19 @@ export class Withdrawals {
    * the timer `_again` waits for the next try, this does nothing and gives false, since the wallet calls it often.
    */
   settle(): Promise<boolean> {
-    return this._line.run(() => !this._again.isActive && this._close());
+    return this._line.run(() => !this._retryTimer.isActive && this._close());
   }
 
   private async _close(): Promise<boolean> {
     const isSameLearner = User.instance.watchLearner();
-    const time = await orderTime.read();
+    const time = await openWithdrawalTime.read();
     if (!time) return true;
     Alog.info('test-test', '_rollbackWithdraw');
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
     // A withdrawal whose answer was lost may reach the service only after this, and has to be closed again later.
-    if (!reply || clock.since(time) < arrivesWithin) this._again.start();
-    else void orderTime.save(0);
+    if (!reply || clock.since(time) < arrivesWithin) this._retryTimer.start();
+    else void openWithdrawalTime.save(0);
     if (reply) serviceChanges.coins.notifyListeners();
     return reply !== null;
   }

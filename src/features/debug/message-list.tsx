@@ -3,7 +3,7 @@ import type { HostMap } from '~/host/port';
 import { DateUtils } from '~/toolkit/date-utils';
 import { RecordList } from './record-list';
 
-const times = ['send_time', 'expire_time'];
+const timeColumns = ['send_time', 'expire_time'];
 
 /** Every push message that is kept on this phone, with all columns. */
 export const MessageList = () => (
@@ -13,7 +13,7 @@ export const MessageList = () => (
 const textOf = (row: HostMap): string =>
   Object.entries(row)
     .map(([name, value]) => {
-      const time = times.includes(name) ? `(${DateUtils.date2String(Number(value))})` : '';
+      const time = timeColumns.includes(name) ? `(${DateUtils.date2String(Number(value))})` : '';
       return `${name} : ${value}${time}  `;
     })
     .join('');

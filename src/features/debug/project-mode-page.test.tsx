@@ -26,7 +26,7 @@ beforeEach(async () => {
   await client.see('user_id');
 });
 
-const exits = () => client.host.argumentsOf('window exit').length;
+const exitCount = () => client.host.argumentsOf('window exit').length;
 const isTicked = (name: string) => client.find(name)?.closest('[aria-checked]')?.getAttribute('aria-checked');
 
 test('with the test service, an account can clock in and be reset', async () => {
@@ -59,8 +59,8 @@ test.each<[button: string, calls: Record<string, unknown>]>([
   client.host.answers['project_mode switchServer'] = null;
   await press();
   await client.see('2秒后App将自动退出');
-  await until(exits);
-  expect(exits()).toBe(1);
+  await until(exitCount);
+  expect(exitCount()).toBe(1);
   expect(User.instance.isLoggedIn).toBe(false);
   for (const [method, argument] of Object.entries(calls)) {
     expect(client.host.argumentsOf(`project_mode ${method}`).at(-1)).toBe(argument);
@@ -74,8 +74,8 @@ test('changing a setting that takes effect at start-up stores it, then closes th
   await client.press('打开web调试');
   client.host.answers['preferences set'] = true;
   await client.press('打开布局查看器');
-  await until(exits);
-  expect(exits()).toBe(1);
+  await until(exitCount);
+  expect(exitCount()).toBe(1);
   const stored = client.host.argumentsOf('preferences set') as { key: string }[];
   expect(stored.filter(({ key }) => key.endsWith('Enabled'))).toMatchObject([
     { key: 'debugPPEEnabled', value: false },
@@ -85,10 +85,10 @@ test('changing a setting that takes effect at start-up stores it, then closes th
 });
 
 test('the check of analytics events stays on until the app ends', async () => {
-  const verify = () => client.host.argumentsOf('project_mode setApplogVerify').at(-1);
+  const lastVerifyCall = () => client.host.argumentsOf('project_mode setApplogVerify').at(-1);
   await client.press('未开启');
   await client.see('已开启');
-  expect(verify()).toEqual({ verifyUrl: deployment.eventVerifyUrl, enable: true });
+  expect(lastVerifyCall()).toEqual({ verifyUrl: deployment.eventVerifyUrl, enable: true });
   await client.show(<ProjectMode />);
   await client.see('已开启');
   client.host.answers['device getInfo'] = { processId: 8 };

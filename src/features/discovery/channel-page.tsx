@@ -33,15 +33,15 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
 
   override initState() {
     this.own(this.props.channelPageNotifier.subscribe(() => this._loadIfNear()));
-    this.own(Connectivity.onNew(() => this._loadIfNear()));
+    this.own(Connectivity.onNewNetwork(() => this._loadIfNear()));
     this._loadIfNear();
   }
 
   private _loadIfNear() {
     const { channelPageNotifier, position, videoListNotifier } = this.props;
     const distance = Math.abs(channelPageNotifier.value - position);
-    const hasFailed = this._state === 'answered' && !videoListNotifier.cellList.length;
-    if (this._state === 'waiting' ? distance <= 1 : hasFailed && distance === 0) void this._load();
+    const hasNoClips = this._state === 'answered' && !videoListNotifier.cellList.length;
+    if (this._state === 'waiting' ? distance <= 1 : hasNoClips && distance === 0) void this._load();
   }
 
   private async _load({ leastTime = 0 } = {}) {

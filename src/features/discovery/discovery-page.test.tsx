@@ -35,8 +35,7 @@ beforeEach(async () => {
 
 const show = () => client.show(<DiscoveryPageWidget {...{ homeTabNotifier, pageRefreshNotifier }} />);
 const swipeToNextChannel = () => swipe([340, 500], [60, 500], 6);
-/** The titles that the learner sees. */
-const seen = () =>
+const seenTitles = () =>
   [...client.box.querySelectorAll('p')]
     .filter((text) => {
       const { left, top, bottom } = text.getBoundingClientRect();
@@ -46,26 +45,26 @@ const seen = () =>
     .map(({ textContent }) => textContent.replace('title of ', ''));
 /** Waits until the window shows a channel: it has room for two clips, whose titles begin with the channel's number. */
 const seeChannel = (channel: number) =>
-  expect.poll(() => seen().map((title) => title.split('.')[0])).toEqual([String(channel), String(channel)]);
+  expect.poll(() => seenTitles().map((title) => title.split('.')[0])).toEqual([String(channel), String(channel)]);
 const clip = () => document.elementFromPoint(195, 250);
 
 test('each channel keeps its own clips, however the learner goes from one to the other', async () => {
   await show();
   await seeChannel(1);
-  const first = seen();
+  const first = seenTitles();
   await client.press('生活');
   await seeChannel(4);
   await swipeToNextChannel();
   await seeChannel(5);
-  const last = seen();
+  const last = seenTitles();
   await client.press('推荐');
   await seeChannel(1);
-  expect(seen()).toEqual(first);
+  expect(seenTitles()).toEqual(first);
   await swipeToNextChannel();
   await seeChannel(2);
   await client.press('动物');
   await seeChannel(5);
-  expect(seen()).toEqual(last);
+  expect(seenTitles()).toEqual(last);
   const asked = client.requests('feedList').map(({ channelId }) => channelId);
   expect(new Set(asked).size).toBe(asked.length);
 });
@@ -81,7 +80,7 @@ test('clips count as shown once the learner has come to their channel', async ()
   await expect.poll(shown).toBe(6);
 });
 
-test('a clip falls silent as its channel or the tab is left, and stays so', async () => {
+test('a clip pauses when the learner leaves its channel or the tab, and doesn’t play on by itself', async () => {
   await show();
   await seeChannel(1);
   await client.press(clip);
@@ -127,9 +126,9 @@ test('a failed refresh keeps the clips, and a tap on the tab brings newer ones t
   await client.seeNoMore('刷新结束');
   pageRefreshNotifier.value = 2;
   // Of ten newer clips the last one stands first.
-  await expect.poll(() => seen()[0]).toMatch(/^1.*\.9$/);
+  await expect.poll(() => seenTitles()[0]).toMatch(/^1.*\.9$/);
   await client.press('旅行');
-  await expect.poll(() => seen()[0]).toMatch(/^2.*\.9$/);
+  await expect.poll(() => seenTitles()[0]).toMatch(/^2.*\.9$/);
 });
 
 test.each([
@@ -143,9 +142,9 @@ test.each([
   client.answers.feedList = {};
   await ask();
   await client.see('暂时没有更新哦');
-  const [first] = seen();
+  const [first] = seenTitles();
   await swipe([200, 600], [200, 300], 20);
-  await expect.poll(() => seen()[0]).not.toBe(first);
+  await expect.poll(() => seenTitles()[0]).not.toBe(first);
   expect(showToast).toHaveBeenCalledOnce();
 });
 
@@ -188,7 +187,7 @@ test('a channel that failed to load in advance loads again when the learner come
   await seeChannel(2);
 });
 
-test('a channel that failed to load loads with the next network, even if that came during the load', async () => {
+test('a channel that failed to load tries again on a new network, even one that came during the load', async () => {
   await show();
   await seeChannel(1);
   const { feedList = null } = client.answers;

@@ -36,7 +36,7 @@ test('newer clips go to the top, further ones to the end, and none comes twice',
   expect([changeCount, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
 });
 
-test('newer clips go to the end if the learner has gone on in the pager meanwhile', async () => {
+test('newer clips go to the end if the learner goes on to another clip while they load', async () => {
   answer('x', 'y');
   await list.acquireData({ loadType: FIRST_LOAD });
   answer('a');

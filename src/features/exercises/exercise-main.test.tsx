@@ -30,8 +30,8 @@ async function open(exerciseList: Exercise[], nextTaskType = 1) {
   await client.show(<ExerciseMain response={response} run={run} />);
 }
 
-/** The id and the result of each answer that was reported to the service. */
-const logged = () =>
+/** The word's id and the result of each answer that was reported to the service. */
+const loggedAnswers = () =>
   client.requests('LogVocStudy').map(({ vocId, exercisePart }) => [Number(vocId), exercisePart?.result]);
 
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
@@ -63,7 +63,7 @@ test('one question follows the other, and each is answered once, however often i
   await client.press('stars');
   await client.press('继续学习');
   await until(() => client.opened.length);
-  expect(logged()).toEqual([
+  expect(loggedAnswers()).toEqual([
     [1, 3],
     [2, 4],
     [3, 1],
@@ -73,23 +73,23 @@ test('one question follows the other, and each is answered once, however often i
 
 test('a hasty second tap neither answers nor skips a question that has just come in', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
-  const again = (name: string) => tapHastily(...middle(client.find(name)));
+  const tapAgain = (name: string) => tapHastily(...middle(client.find(name)));
   await client.press('不清楚答案');
   await client.see('查看单词详情');
-  await again('不清楚答案');
+  await tapAgain('不清楚答案');
   await client.press('继续学习');
   await client.see('pear');
-  await again('不清楚答案');
-  await again('太简单，不再出现');
+  await tapAgain('不清楚答案');
+  await tapAgain('太简单，不再出现');
   await client.press('pear的意思');
-  await until(() => logged().length === 2);
-  expect(logged()).toEqual([
+  await until(() => loggedAnswers().length === 2);
+  expect(loggedAnswers()).toEqual([
     [1, 0],
     [2, 1],
   ]);
 });
 
-test('a second tap on “go on” doesn’t give up the next question, even almost a second later', async () => {
+test('a second tap where “go on” was doesn’t give up the next question, even almost a second later', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   const place = await placeToPress(() => client.find('继续学习'));
@@ -114,8 +114,8 @@ test('a question that is swiped back to is as it was left, and leads to the one 
   await client.press('继续学习');
   await client.see('单词巩固2/3');
   await client.press('pear的意思');
-  await until(() => logged().length === 2);
-  expect(logged()).toEqual([
+  await until(() => loggedAnswers().length === 2);
+  expect(loggedAnswers()).toEqual([
     [1, 0],
     [2, 1],
   ]);
@@ -158,7 +158,7 @@ test('a swipe back right after an answer keeps its answer sheet from opening', a
   expect(client.find('查看单词详情')).toBeNull();
 });
 
-test('a unit without a question opens //video_pager by itself', async () => {
+test('a study unit without questions opens //video_pager by itself', async () => {
   await open([]);
   await until(() => client.opened.length);
   expect(openedRoutes()).toEqual(['//video_pager']);

@@ -88,7 +88,7 @@ test('the conversation stays when it can’t be loaded again', async () => {
   expect(client.text).toContain('停住了');
 });
 
-test('the dot for a new answer disappears once it is seen, but not if the learner left before it loaded', async () => {
+test('the dot for a new answer goes once the answer is seen, not if the learner left before it loaded', async () => {
   feedbackService.entries = [{ id: firstId, type: 1, content: '修好了' }];
   await client.show(<FeedBackQuestion />);
   await client.see('有新消息');
@@ -109,7 +109,7 @@ test('the dot for a new answer disappears once it is seen, but not if the learne
   expect(await lastSeenId()).toBe(firstId);
 });
 
-test('each question unfolds on its own tap, and five quick taps on the heading show the phone’s data', async () => {
+test('a tap on a question unfolds its answer, and five quick taps on the heading show the phone’s data', async () => {
   client.host.answers['project_mode getBuildInfo'] = { device_id: '42', channel: 'desk' };
   await client.show(<FeedBackQuestion />);
   await client.press('问');

@@ -97,13 +97,15 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
   }
 
   protected override build() {
-    const mine = (
+    const conversationButton = (
       <KivoGestureDetector className={styles.mine} onTap={this._toConversation}>
         我的反馈
         {this._hasNewFeedback && <span className={styles.dot} role="status" aria-label="有新消息" />}
       </KivoGestureDetector>
     );
-    return <KivoScaffold appBar={<KivoCustomAppBar rightAction={mine} />} body={this.buildContentWidget()} />;
+    return (
+      <KivoScaffold appBar={<KivoCustomAppBar rightAction={conversationButton} />} body={this.buildContentWidget()} />
+    );
   }
 
   protected override get loadingWidget() {

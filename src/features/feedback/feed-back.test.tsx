@@ -84,12 +84,12 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
     '反馈失败',
   ],
   [
-    'a missing network',
+    'a try without a network',
     () => Object.assign(client.host.answers, { 'connectivity check': 'none' }),
     0,
     '网络未连接，请检查网络设置',
   ],
-])('%s leaves the whole report to be sent again', async (_, fail, reports, told) => {
+])('after %s, the whole report can be sent again', async (_, fail, reports, told) => {
   fail();
   const field = type('textarea', '视频停住了');
   await addImage();

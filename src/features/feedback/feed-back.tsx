@@ -113,14 +113,14 @@ export class FeedBack extends StatefulWidget {
   }
 
   override build() {
-    const send = (
+    const sendButton = (
       <KivoGestureDetector className={this.follow(this._problem) ? styles.sendable : styles.send} onTap={this._submit}>
         提交反馈
       </KivoGestureDetector>
     );
     return (
       <KivoScaffold
-        appBar={<KivoCustomAppBar titleText="意见反馈" rightAction={send} />}
+        appBar={<KivoCustomAppBar titleText="意见反馈" rightAction={sendButton} />}
         body={
           <FeedbackForm isSending={this._isSending}>
             <FormLabel>遇到了什么问题？</FormLabel>

@@ -44,24 +44,40 @@ const word: WrongWord = {
 const about = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
 
 test.each<[name: string, content: WrongContent, parts: string[]]>([
-  ['a word with a clip and word roots', word, [...inAnyWord, '单词视频', '词根助记']],
-  ['a word without a clip or word roots', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
-  ['a question for the meaning of a word', about(choice('melt', 1n)), ['单词', '选项']],
-  ['a question for the word of a meaning', about(choice('melt', 1n, { qaType: 2 })), ['释义', '选项']],
-  ['a question for the meaning of a sound', about(choice('melt', 1n, { qaType: 3 })), ['发音', '选项']],
-  ['a question for the word in a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
-  ['a sentence to complete', about(sentence(1n)), ['句子', '选项']],
-  ['a word to spell from letter groups', about(letterGroups(1n)), ['释义']],
-  ['a word to type', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
-  ['a word to trace', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
-  ['words to match with their meanings', about(match('melt', 'calm')), ['单词', '释义']],
-  ['an unknown kind of question', about(exercise({ exerciseType: 2n })), []],
-])('a report about %s offers the right parts to tick', async (_, content, parts) => {
+  ['a word with a clip and word roots also offers these', word, [...inAnyWord, '单词视频', '词根助记']],
+  ['a word without a clip or word roots offers neither', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
+  ['a question for the meaning of a word offers the word and the options', about(choice('melt', 1n)), ['单词', '选项']],
+  [
+    'a question for the word of a meaning offers the meaning and the options',
+    about(choice('melt', 1n, { qaType: 2 })),
+    ['释义', '选项'],
+  ],
+  [
+    'a question for the meaning of a sound offers the sound and the options',
+    about(choice('melt', 1n, { qaType: 3 })),
+    ['发音', '选项'],
+  ],
+  [
+    'a question for the word in a sentence offers the sentence and the options',
+    about(exercise({ exerciseType: 4n })),
+    ['句子', '选项'],
+  ],
+  ['a sentence to complete offers the sentence and the options', about(sentence(1n)), ['句子', '选项']],
+  ['a word to spell from letter groups offers the meaning', about(letterGroups(1n)), ['释义']],
+  ['a word to type offers the meaning and the sentence', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
+  ['a word to trace offers the meaning', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
+  [
+    'words to match with their meanings offers the word and the meaning',
+    about(match('melt', 'calm')),
+    ['单词', '释义'],
+  ],
+  ['an unknown kind of question offers nothing', about(exercise({ exerciseType: 2n })), []],
+])('a report about %s to tick', async (_, content, parts) => {
   await open(content);
   expect(choices()).toEqual(parts);
 });
 
-test('a report names the parts in the order in which they were ticked, and is sent once', async () => {
+test('a report names the ticked parts in the order of the ticks, and a double tap sends it once', async () => {
   client.answers.AddFeedback = {};
   await open(word);
   for (const part of ['释义', '单词', '音标', '释义', '释义']) await client.press(part);
@@ -97,7 +113,7 @@ test('a report holds the whole question, and can be sent again if it failed', as
   expect(client.requests('AddFeedback')).toMatchObject([report, report]);
 });
 
-test('the page for wishes of word books closes only once the service has taken the wish', async () => {
+test('a wish for word books that the service refused can be sent again as it was', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学'] };
   client.answers.UpdateLikePackType = { errNo: 3, errTips: '再试一次吧' };
   await client.show(<FeedBackBookLike logPosition="upper" />);
@@ -114,7 +130,7 @@ test('the page for wishes of word books closes only once the service has taken t
   ]);
 });
 
-test('on the page for wishes of word books, the whole text box stays above the keyboard', async () => {
+test('on the page that asks which word books to add, the whole text box stays above the keyboard', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学', '留学', '新闻', '编程', '启蒙'] };
   await client.show(<FeedBackBookLike logPosition="bottom" />);
   const count = await client.see('0/100');

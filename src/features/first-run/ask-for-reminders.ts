@@ -26,7 +26,7 @@ export async function askForReminders(context: BuildContext, showDialog: ShowDia
   AppLogUtil.onEventV3('notice_popup_show', event);
   const isWanted = isSystemAsking
     ? await NotificationPlugin.reqRecordPermission().catch(() => false)
-    : await answerOf(context, showDialog);
+    : await askInDialog(context, showDialog);
   if (isWanted === null) return null;
   AppLogUtil.onEventV3(isWanted ? 'notice_popup_confirm' : 'notice_popup_cancel', event);
   if (!isWanted) return 'refused';
@@ -35,7 +35,7 @@ export async function askForReminders(context: BuildContext, showDialog: ShowDia
   return 'wanted';
 }
 
-async function answerOf(context: BuildContext, showDialog: ShowDialog): Promise<boolean | null> {
+async function askInDialog(context: BuildContext, showDialog: ShowDialog): Promise<boolean | null> {
   let answer: boolean | null = null;
   await showDialog(context, {
     positiveListener: () => {

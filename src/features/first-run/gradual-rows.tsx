@@ -24,28 +24,28 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _builtCount = 1;
   /** How many rows from the top don't rest. */
   private _nearCount = 0;
-  private readonly _builder = this.own(new Timer(frameTime, () => this._buildNext()));
+  private readonly _buildTimer = this.own(new Timer(frameTime, () => this._buildNext()));
 
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
-    if (this._position) this.own(this._position.subscribe(() => this._reach()));
+    if (this._position) this.own(this._position.subscribe(() => this._wakeNearRows()));
     this._nearCount = this._countNear();
   }
 
   override didMount() {
-    this._builder.start();
+    this._buildTimer.start();
   }
 
   /** Goes on building, since there may be more rows now. */
   override didUpdateWidget() {
-    if (this._builtCount < this.props.rows.length) this._builder.start();
+    if (this._builtCount < this.props.rows.length) this._buildTimer.start();
   }
 
   private _buildNext() {
     this.setState(() => {
       this._builtCount++;
     });
-    if (this._builtCount < this.props.rows.length) this._builder.start();
+    if (this._builtCount < this.props.rows.length) this._buildTimer.start();
   }
 
   private _countNear(): number {
@@ -53,7 +53,7 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
     return Math.ceil(end / this.props.rowHeight);
   }
 
-  private _reach() {
+  private _wakeNearRows() {
     const near = this._countNear();
     if (near <= this._nearCount) return;
     this.setState(() => {

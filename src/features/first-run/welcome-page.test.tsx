@@ -20,7 +20,7 @@ const plan = { vocPackage: book, planCount: 20, remindTime: '20:00', status: 3, 
 let client: TestClient;
 let position: number;
 
-const emitOfPlayer = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
+const emitFromPlayer = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
 const answerPermission = (permission: number) => {
   client.host.answers['notification hasPermission'] = permission;
 };
@@ -63,8 +63,8 @@ async function open(stage = 0) {
 
 async function play() {
   await until(() => client.host.argumentsOf(`${player} play`).length || locations('playWithStartTime').length);
-  emitOfPlayer({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
-  emitOfPlayer({ event: 'playbackState', state: 'playing' });
+  emitFromPlayer({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
+  emitFromPlayer({ event: 'playbackState', state: 'playing' });
 }
 
 test('the welcome clip leads to a book, a plan and the first study, and each choice is sent once', async () => {
@@ -94,7 +94,7 @@ test('the welcome clip leads to a book, a plan and the first study, and each cho
 
   await client.press('开始学习这本单词书');
   await until(() => seeks().includes(23_200));
-  emitOfPlayer({ event: 'completed' });
+  emitFromPlayer({ event: 'completed' });
   await client.press('不允许');
   await until(() => !client.find('不允许'));
   await client.press('开始学习');
@@ -153,7 +153,7 @@ test('the first study also opens for a signed-in learner, who leaves it without 
 test.each([
   ['fails', 0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
   ['never begins to play', 1, '开始学习这本单词书', () => {}],
-])('if the clip %s, the layer that it leads up to shows all the same', async (_, stage, expected, act) => {
+])('if the welcome clip %s, what it leads up to shows all the same', async (_, stage, expected, act) => {
   await open(stage);
   await until(() => client.host.argumentsOf(`${player} play`).length);
   act();

@@ -9,14 +9,14 @@ import { InviteBanner } from './invite-banner';
 const { width } = windowMetrics.value;
 let client: TestClient;
 const banner = createRef<InviteBanner>();
-const loaded = vi.fn();
-const show = () => client.show(<InviteBanner ref={banner} module="award" dataLoaded={loaded} />);
+const onLoaded = vi.fn();
+const show = () => client.show(<InviteBanner ref={banner} module="award" dataLoaded={onLoaded} />);
 const picture = () => client.box.querySelector('img');
 const ownPicture = expect.stringContaining('invitation_banner_normal');
 
 beforeEach(() => {
   client = new TestClient();
-  loaded.mockClear();
+  onLoaded.mockClear();
   updateWindow({ width: 375 });
 });
 afterEach(() => updateWindow({ width }));
@@ -39,7 +39,7 @@ test("the service's picture is loaded for the screen's width, and a tap opens it
 test('no banner shows if the service has none or refuses, but the client’s own shows if no answer comes', async () => {
   client.answers = { CheckFirstInvitation: { withdrawFirstInvitation: 'hint' } };
   await show();
-  await expect.poll(() => loaded.mock.calls).toHaveLength(1);
+  await expect.poll(() => onLoaded.mock.calls).toHaveLength(1);
   expect(picture()).toBeNull();
   expect(FirstInvitationDialogData.invitationData?.withdrawFirstInvitation).toBe('hint');
   client.answers = {};
@@ -48,5 +48,5 @@ test('no banner shows if the service has none or refuses, but the client’s own
   client.answers = { CheckFirstInvitation: { errNo: 5 } };
   await banner.current?.refresh();
   expect(picture()).toBeNull();
-  expect(loaded.mock.calls.map(([data]) => data?.withdrawFirstInvitation)).toEqual(['hint', undefined, '']);
+  expect(onLoaded.mock.calls.map(([data]) => data?.withdrawFirstInvitation)).toEqual(['hint', undefined, '']);
 });

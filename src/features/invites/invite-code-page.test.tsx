@@ -12,7 +12,7 @@ beforeEach(async () => {
   client = await DeskClient.start();
 });
 
-test("a friend's code is taken once, and brings coins and a place in the friend's team", async () => {
+test("a friend's code is accepted once, and brings coins and a place in the friend's team", async () => {
   await client.desk.scenario('no team');
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: '12' })} />);
   await client.press('提交');
@@ -29,7 +29,7 @@ test("a friend's code is taken once, and brings coins and a place in the friend'
   expect(client.find('填写好友邀请码')).toBeNull();
 });
 
-test("a friend's code that was taken counts even if the answer is lost", async () => {
+test("a friend's code that the service has accepted counts even if its answer is lost", async () => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
   await client.press('提交');
@@ -41,7 +41,7 @@ test("a friend's code that was taken counts even if the answer is lost", async (
 test.each([
   ['the same code counts as submitted', 'KIVO88', '提交成功'],
   ['another code is refused', 'KIVO99', '你已经填写过邀请码了'],
-])('after a code was taken but its answer lost, %s, and the field disappears', async (_, code, told) => {
+])('after a code was accepted but the answer lost, %s, and the field disappears', async (_, code, message) => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
@@ -50,7 +50,7 @@ test.each([
   await client.see('请稍后重试');
   await userEvent.fill(client.box.querySelector('input') as Element, code);
   await client.press('提交');
-  await client.see(told);
+  await client.see(message);
   await client.seeNoMore('填写好友邀请码');
 });
 

@@ -71,7 +71,7 @@ export class InviteCodePage extends KivoRequestPageState<
     void this.act(async () => {
       if (!this._code.value) return;
       hideKeyboard();
-      const reply = await ToastUtil.showLoadingWhile(this, this._bindTo(this._code.value), '正在提交');
+      const reply = await ToastUtil.showLoadingWhile(this, this._bindByCode(this._code.value), '正在提交');
       const answer = answerOf(reply);
       if (!answer) {
         ToastUtil.showShortToast((reply instanceof Refusal && reply.errNo < 0 && reply.errTips) || S.tryLater);
@@ -86,8 +86,8 @@ export class InviteCodePage extends KivoRequestPageState<
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
     });
 
-  /** Binds the learner to the friend with a code. Gives 'taken' if that has happened, but its answer was lost. */
-  private _bindTo(inviteCode: string) {
+  /** Binds the learner to the friend whose code this is. Gives 'taken' if that worked, but its answer was lost. */
+  private _bindByCode(inviteCode: string) {
     return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
       if (!refusal) this._unansweredCode = inviteCode;
       // The service tells only whether it has taken a code, not which. It can only be one that got no answer.

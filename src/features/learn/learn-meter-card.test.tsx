@@ -136,7 +136,7 @@ test('a goal that has just been reached is celebrated, one reached before is onl
   expect(marks()).toBe(2);
 });
 
-test('the unit of another book shows at once, also after a study that went on into the next unit', async () => {
+test('after a change of book, the unit shows at once, even if study has just gone on into a next unit', async () => {
   const unit = (id: number) => ({ packUnit: { id, name: `Unit ${id}:`, vocCount: 20, learnedCount: 5 } });
   await show({ ...studying(0, 10, 10), ...unit(1) });
   LearnData.instance.isCrossUnitLearn = true;
@@ -150,12 +150,12 @@ test.each([
   [119, 1],
   [120, 2],
   [299, 4],
-])('%i seconds of study are shown as %i minutes', async (studyDuration, minutes) => {
+])('%i s of study are shown as %i min', async (studyDuration, minutes) => {
   await show({ ...studying(0, 10, 10), studyDuration });
   expect(client.text).toContain(`今日打卡${minutes}/5分钟`);
 });
 
-test('further taps on the button do nothing until `onTapStudyCallback` has settled', async () => {
+test('after a tap on the study button, further taps do nothing until the first one’s action has ended', async () => {
   await show(studying(0, 10, 10));
   await client.press('开始学习');
   await client.press('开始学习');

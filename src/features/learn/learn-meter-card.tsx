@@ -32,7 +32,7 @@ export interface LearnMeterCardProps {
 /** Today's study: the word book, the day's numbers or how well the words are known, and the button to go on. */
 export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   /** Fades from the day's numbers, at 0, to the mastery card, at 1. */
-  private readonly _mastery = this.own(new AnimationController({ owner: this, duration: 100 }));
+  private readonly _masteryAnimation = this.own(new AnimationController({ owner: this, duration: 100 }));
   private readonly _returnTimer = this.own(new Timer(100, () => this._switchToLearnCard()));
   private _isMasteryShow = false;
   private _canBackToMain = true;
@@ -66,7 +66,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   }
 
   private _switchToLearnCard() {
-    this._mastery.value = 0;
+    this._masteryAnimation.value = 0;
     this.setState(() => {
       this._isMasteryShow = false;
     });
@@ -76,8 +76,8 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     this.setState(() => {
       this._isMasteryShow = !this._isMasteryShow;
     });
-    if (this._isMasteryShow) void this._mastery.forward();
-    else void this._mastery.reverse().then(() => this.setState());
+    if (this._isMasteryShow) void this._masteryAnimation.forward();
+    else void this._masteryAnimation.reverse().then(() => this.setState());
   };
 
   private readonly _shouldBackToMain = (backToMain: boolean) => {
@@ -115,10 +115,10 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
           />
           <div className={isTargetStyle ? styles.body : styles.oldBody}>
             <div className={styles.views}>
-              <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMain}>
+              <AnimatedBox className={styles.view} animations={[this._masteryAnimation]} animate={this._fadeMain}>
                 {this._buildMain(isTargetStyle)}
               </AnimatedBox>
-              {(this._isMasteryShow || this._mastery.isAnimating) && this._buildMastery()}
+              {(this._isMasteryShow || this._masteryAnimation.isAnimating) && this._buildMastery()}
             </div>
             {isTargetStyle && this._buildExchangeBookTip()}
           </div>
@@ -130,12 +130,12 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   /** Once the day's numbers have faded out, they are hidden, so that they take no taps. */
   private readonly _fadeMain = ({ style }: HTMLElement) => {
-    style.opacity = String(1 - this._mastery.value);
-    style.visibility = this._mastery.value === 1 ? 'hidden' : '';
+    style.opacity = String(1 - this._masteryAnimation.value);
+    style.visibility = this._masteryAnimation.value === 1 ? 'hidden' : '';
   };
 
   private readonly _fadeMastery = ({ style }: HTMLElement) => {
-    style.opacity = String(this._mastery.value);
+    style.opacity = String(this._masteryAnimation.value);
   };
 
   private _buildMain(isTargetStyle: boolean) {
@@ -152,7 +152,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     const { status, vocPackage, finishVocPackage } = this.props.data;
     const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
     return (
-      <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMastery}>
+      <AnimatedBox className={styles.view} animations={[this._masteryAnimation]} animate={this._fadeMastery}>
         <LearnMastery packId={book?.packageId ?? null} shouldBackToMain={this._shouldBackToMain} />
       </AnimatedBox>
     );

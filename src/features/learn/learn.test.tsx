@@ -15,7 +15,7 @@ import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { Learn } from './learn';
 
 let client: TestClient;
-const seen = (text: string) => until(() => client.text.includes(text));
+const seeText = (text: string) => until(() => client.text.includes(text));
 const loads = () => client.countOf('GetMyStudy');
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
@@ -52,14 +52,14 @@ function show() {
 }
 
 test.each([
-  ['without a word book, the tab offers one, and tells the host this status', 0, '添加词书', [0]],
-  ['with a word book, the tab offers to study it, and tells the host this status', 1, '开始学习', [1]],
-  ['with a finished word book, the tab offers it once more, and tells the host this status', 2, '再学一次', [2]],
+  ['without a word book, the tab offers one, and tells the host the status 0', 0, '添加词书', [0]],
+  ['with a word book, the tab offers to study it, and tells the host the status 1', 1, '开始学习', [1]],
+  ['with a finished word book, the tab offers it once more, and tells the host the status 2', 2, '再学一次', [2]],
   ['with an unknown status, the tab offers a word book, and tells the host nothing', 7, '添加词书', []],
 ])('%s', async (_, status, text, told) => {
   client.answers = { GetMyStudy: study('四级', { status }) };
   await show();
-  await seen(text);
+  await seeText(text);
   expect(client.host.argumentsOf('data_center putInt').map((args) => (args as HostMap).value)).toEqual(told);
 });
 
@@ -77,21 +77,21 @@ test('the button for a first book stays in place while the picture above it load
 test('without a network the tab says so, and a retry loads it', async () => {
   client.host.answers['connectivity check'] = 'none';
   await show();
-  await seen('点击重试');
+  await seeText('点击重试');
   expect(loads()).toBe(0);
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('点击重试');
-  await seen('四级');
+  await seeText('四级');
 });
 
 test('the tab repeats a failed load three times, and later failures leave its content on the screen', async () => {
   client.answers = {};
   await show();
-  await seen('点击重试');
+  await seeText('点击重试');
   expect(loads()).toBe(4);
   client.answers = { GetMyStudy: study('四级') };
   await client.press('点击重试');
-  await seen('四级');
+  await seeText('四级');
   client.answers = {};
   learnRefreshNotifier.notifyListeners();
   await until(() => loads() === 6);
@@ -106,17 +106,17 @@ test('the tab loads as soon as the phone’s preferences can be read', async () 
   await until(() => client.host.argumentsOf('preferences getAll').length > 2);
   expect(client.text).not.toContain('四级');
   client.host.answers['preferences getAll'] = {};
-  await seen('四级');
+  await seeText('四级');
 });
 
 test('if leaving or joining a team gets no answer, the tab loads again as soon as there is a network', async () => {
   const inTeam = (teamTips: string) => study('四级', { myTeam: { teamTips } });
   client.answers = { GetMyStudy: inTeam('早起读书会') };
   await show();
-  await seen('早起读书会');
+  await seeText('早起读书会');
   client.answers = { GetMyStudy: inTeam('加入队伍') };
   await service.LeaveTeam();
-  await seen('加入队伍');
+  await seeText('加入队伍');
 
   client.host.answers['connectivity check'] = 'none';
   const checks = () => client.host.argumentsOf('connectivity check').length;
@@ -127,12 +127,12 @@ test('if leaving or joining a team gets no answer, the tab loads again as soon a
   expect(client.text).toContain('加入队伍');
   client.host.answers['connectivity check'] = 'wifi';
   client.host.emit('connectivity', 'wifi');
-  await seen('早起读书会');
+  await seeText('早起读书会');
 });
 
 test('study data that couldn’t be loaded anew is loaded once the learner comes back', async () => {
   await show();
-  await seen('四级');
+  await seeText('四级');
   client.answers = { GetMyStudy: study('六级') };
   client.host.answers['connectivity check'] = 'none';
   const checks = () => client.host.argumentsOf('connectivity check').length;
@@ -144,20 +144,20 @@ test('study data that couldn’t be loaded anew is loaded once the learner comes
   client.host.answers['connectivity check'] = 'wifi';
   expect(loads()).toBe(1);
   client.navigator.pop();
-  await seen('六级');
+  await seeText('六级');
 });
 
 test('after a review the tab loads again once, when the learner is back', async () => {
   client.answers = { GetMyStudy: study('四级'), LogVocStudy: {} };
   await show();
-  await seen('四级');
+  await seeText('四级');
   client.open(<div>a review</div>);
   await client.see('a review');
   for (const vocId of [1n, 2n, 3n]) await service.LogVocStudy({ vocId });
   client.answers.GetMyStudy = study('六级');
   expect(loads()).toBe(1);
   client.navigator.pop();
-  await seen('六级');
+  await seeText('六级');
   await rest(client.box);
   expect(loads()).toBe(2);
 });
@@ -167,24 +167,24 @@ test.each([
   ['the end of a day’s words', async () => client.open(<ExerciseTarget isNewUser={false} />)],
 ])('after %s on another page, the learner comes back to a tab that is up to date', async (_, change) => {
   await show();
-  await seen('四级');
+  await seeText('四级');
   client.open(<div>a page</div>);
   await client.see('a page');
   client.answers = { GetMyStudy: study('六级'), UpdateMyPlan: {}, GetDailyStudyResult: {} };
   await change();
-  await seen('六级');
+  await seeText('六级');
 });
 
-test('popups that became due below another page come up on the return', async () => {
+test('popups that become due while another page covers the tab come up when that page closes', async () => {
   const look = vi.spyOn(DialogManager.instance, 'tryShowDialog');
   await show();
-  await seen('四级');
+  await seeText('四级');
   client.open(<div>a page</div>);
   await client.see('a page');
   look.mockClear();
   client.answers = { GetMyStudy: study('六级') };
   serviceChanges.teams.notifyListeners();
-  await seen('六级');
+  await seeText('六级');
   expect(look).not.toHaveBeenCalled();
   client.navigator.pop();
   await until(() => look.mock.calls.length);
@@ -200,7 +200,7 @@ test('study data that arrives after another learner’s sign-in is never shown',
   const observer = new MutationObserver(() => texts.add(client.text.includes('四级')));
   observer.observe(client.box, { childList: true, subtree: true, characterData: true });
   release();
-  await seen('雅思');
+  await seeText('雅思');
   observer.disconnect();
   expect([...texts]).toEqual([false]);
 });
@@ -213,7 +213,7 @@ test('if something changes during a load, the tab loads again after it', async (
   serviceChanges.words.notifyListeners();
   await delay(0);
   release();
-  await seen('六级');
+  await seeText('六级');
   expect(loads()).toBe(2);
 });
 
@@ -225,7 +225,7 @@ test.each([
 ])('after enough study the learner is clocked in for %i coins, and the tab loads again', async (coins, successes) => {
   client.answers = { GetMyStudy: enoughStudy, ClockIn: { coins } };
   await show();
-  await seen('四级');
+  await seeText('四级');
   await until(() => loads() === 2);
   expect(client.countOf('ClockIn')).toBe(1);
   await until(() => client.events('clock_in_success').length === successes);
@@ -250,7 +250,7 @@ test.each([
 ])('a clock-in that %s isn’t logged as a success, and the tab stays as it is', async (_, answer, requests) => {
   client.answers = { GetMyStudy: enoughStudy, ...(answer && { ClockIn: answer }) };
   await show();
-  await seen('四级');
+  await seeText('四级');
   await until(() => client.countOf('ClockIn') === requests);
   await rest(client.box);
   expect(loads()).toBe(1);
@@ -265,11 +265,11 @@ test('a study day ends at 2 o’clock at night: whoever comes back later sees th
   };
   clock.set(new Date(2026, 4, 10, 8).getTime());
   await show();
-  await seen('四级');
+  await seeText('四级');
   comeBack(11, 1, 59);
   client.answers = { GetMyStudy: study('六级') };
   comeBack(11, 2, 0);
-  await seen('六级');
+  await seeText('六级');
   await rest(client.box);
   expect(loads()).toBe(2);
   client.open(<div>a page</div>);
@@ -286,9 +286,9 @@ test('a guest is asked to sign in before the challenge and the team', async () =
   await show();
   await signOut();
   for (const entry of ['我的队伍', '挑战万词王']) {
-    await seen(entry);
+    await seeText(entry);
     await client.press(entry);
-    await seen('//login');
+    await seeText('//login');
     await client.navigator?.maybePop();
     await until(() => !client.text.includes('//login'));
   }
@@ -304,14 +304,14 @@ test.each([
   client.answers = { GetMyStudy: answer };
   await show();
   await signOut();
-  await seen(text);
+  await seeText(text);
   await rest(client.box);
   await client.press(text);
-  await seen('//login');
+  await seeText('//login');
   await signIn(2n);
   await rest(client.box);
   client.navigator?.pop(true);
-  await seen(route);
+  await seeText(route);
 });
 
 test('a long team name doesn’t make the review’s card narrower', async () => {
@@ -319,7 +319,7 @@ test('a long team name doesn’t make the review’s card narrower', async () =>
   const widthOfReview = async (name: string) => {
     client.answers = { GetMyStudy: study('四级', { myTeam: { teamTips: name + teamTips } }) };
     await show();
-    await seen(name + teamTips);
+    await seeText(name + teamTips);
     return (await client.see('进阶复习')).clientWidth;
   };
   const usual = await widthOfReview('');

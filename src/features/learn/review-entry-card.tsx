@@ -21,7 +21,7 @@ const nothingToReview = '暂无待复习单词，快去学习吧~';
 /** The `reviewMode` of a learner who has words to review. */
 const toReview = 1;
 /** What the log calls each `reviewMode`, beginning with 0. */
-const statuses = ['nothing_review', 'to_review', 'finish_review'];
+const modeLogNames = ['nothing_review', 'to_review', 'finish_review'];
 
 export interface ReviewEntryCardProps {
   reviewUnit: ReviewUnit | null | undefined;
@@ -38,7 +38,7 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
       unit = (await LearnData.instance.loadingStudyData())?.reviewUnit;
     }
     const mode = unit?.reviewMode ?? 0;
-    logReviewClickButton(ENTRY_FROM_STUDY, statuses[mode] ?? '');
+    logReviewClickButton(ENTRY_FROM_STUDY, modeLogNames[mode] ?? '');
     if (mode === 0) await this._offerToStudy(page);
     else void gotoReview(page, ENTRY_FROM_STUDY, { navigatorType: 'push' });
   };

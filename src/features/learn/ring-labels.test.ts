@@ -19,8 +19,8 @@ const atHeights = (...heights: number[]) =>
 test.each([
   ['labels 40 pixels apart in height have a line each', atHeights(90, 50), [1, 1]],
   ['labels 30 pixels apart in height share a line', atHeights(90, 60), [2]],
-  ['a label that the stack of those above it would touch shares their line', atHeights(100, 95, 90, 40), [4]],
-  ['a label far below the stack of those above it has a line of its own', atHeights(100, 95, 90, 20), [3, 1]],
+  ['a label close below a stack of labels shares their line', atHeights(100, 95, 90, 40), [4]],
+  ['a label far below a stack of labels has a line of its own', atHeights(100, 95, 90, 20), [3, 1]],
   ['a single arc all round the ring has one line', [arc(0, 2 * Math.PI)], [1]],
   ['without arcs, there are no lines', [], []],
 ])('%s', (_, arcs, sizes) => {

@@ -86,7 +86,7 @@ test('when the learner has gone on into the next unit, the bar first fills up fo
   await seeCaption('2 A.B8/20词');
 });
 
-test('for a next unit without learned words the bar is empty, and the caption changes last', async () => {
+test('if no word of the next unit is learned yet, the bar ends up empty, and the caption changes last', async () => {
   const bar = await show({ id: 1, learned: 19 });
   LearnData.instance.isCrossUnitLearn = true;
   bar.update({ id: 2, learned: 0 });
@@ -128,9 +128,9 @@ test('a unit that was chosen, not reached by study, shows without an animation',
 });
 
 test.each([
-  ['a name', { id: 1, learned: 1, name: '' }],
+  ['name', { id: 1, learned: 1, name: '' }],
   ['words', { id: 1, learned: 1, vocCount: 0 }],
-])('the room of a unit without %s stays empty', async (_, unit) => {
+])('if the unit has no %s, its place under the title stays empty and keeps its height', async (_, unit) => {
   const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
   await show({ id: 1, learned: 1 });
   const usual = height();

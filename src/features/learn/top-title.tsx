@@ -43,7 +43,7 @@ export interface TopTitleProps {
 /** The top of today's card: the word book with the unit being studied, and the switch to the mastery card. */
 export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
-  private readonly _catchUp = this.own(new Timer(catchUpDelay, () => this.setState(() => this._followUnit())));
+  private readonly _catchUpTimer = this.own(new Timer(catchUpDelay, () => this.setState(() => this._followUnit())));
   /**
    * The unit as the learner last saw it. What is learned while the tab is out of sight shows only on the return, so
    * that the learner sees the bar grow.
@@ -59,7 +59,7 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
   }
 
   override onResume() {
-    this._catchUp.start(this._changeCount === serviceChanges.words.count ? 0 : catchUpDelay);
+    this._catchUpTimer.start(this._changeCount === serviceChanges.words.count ? 0 : catchUpDelay);
   }
 
   private _followUnit() {

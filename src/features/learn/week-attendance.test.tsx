@@ -22,11 +22,15 @@ afterEach(() => clock.set(null));
 // Of another month's days, the strip shows only those that the service names.
 test.each([
   [
-    'at the end of a month, the strip shows the week around today',
+    'at the end of a month, the week also has the next month’s days that the service names',
     week('2026-06-30', '2026-07-03', '2026-05-01'),
     'Sat2829今3',
   ],
-  ['at the start of a month, the strip shows the week around today', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
+  [
+    'at the start of a month, the week also has the last month’s days that the service names',
+    week('2026-07-01', '2026-06-30'),
+    'Sat30今234',
+  ],
   ['if today’s date is invalid, the strip shows no days', week('2026-13-01'), 'Sat'],
   ['without data, the strip shows no days', undefined, 'Sat'],
 ])('%s', async (_, clockIn, days) => {

@@ -54,10 +54,10 @@ export class MineProfilePage extends LifecycleState {
   private _avatar: string | null = null;
   private _hasNewName = false;
   /** Pictures are saved in the order in which they were picked. */
-  private readonly _avatars = new AsyncMutex();
-  /** Whether the learner is here for a task. Then the page asks before it closes, and so can't be swiped away. */
+  private readonly _avatarQueue = new AsyncMutex();
+  /** Whether the learner is here for a task. Then the page asks before it closes. */
   private readonly _isForTask = TaskManager.updateUserProfileStarted;
-  private _comeBack = new Signal();
+  private _appReturn = new Signal();
 
   override initState() {
     super.initState();
@@ -65,7 +65,7 @@ export class MineProfilePage extends LifecycleState {
   }
 
   protected override onAppResume() {
-    this._comeBack.complete();
+    this._appReturn.complete();
   }
 
   private readonly _tapOnAvatar = () => {
@@ -84,7 +84,7 @@ export class MineProfilePage extends LifecycleState {
   private async _updateAvatar(image: PickedImage) {
     if (!(await this._isLearnerHere())) return;
     const isSameLearner = User.instance.watchLearner();
-    const upload = this._avatars.run(async () => {
+    const upload = this._avatarQueue.run(async () => {
       const { data, failure } = await load(uploadImage(image.path));
       if (!isSameLearner()) return false;
       if (data) return this._save({ avatar: data.url });
@@ -169,8 +169,8 @@ export class MineProfilePage extends LifecycleState {
       AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });
       if (!User.instance.thirdPlatformName(UserThirdPlatformType.wexin)) {
         // The host may never answer if the learner comes back from WeChat undecided, so the return ends the wait, too.
-        this._comeBack = new Signal();
-        await Promise.race([this._bindWechat(), this._comeBack.reached]);
+        this._appReturn = new Signal();
+        await Promise.race([this._bindWechat(), this._appReturn.reached]);
       } else if (!phone) {
         ToastUtil.showLongToast('当前帐号仅有微信一种登录方式，无法解绑，请先去绑定手机号');
       } else {

@@ -62,7 +62,7 @@ test('the reminder is off without the notification permission, and on once it is
   await until(() => isOn('每日学习提醒'));
 });
 
-test('the settings load again only after a change that is still being saved', async () => {
+test('if the learner comes back while a change is being saved, the settings load again only after that', async () => {
   await open();
   await client.see('学单词跳过视频播放');
   client.answers.getUserMeta = () => ({ skipVideo: Number(skipVideo.value) });
@@ -99,7 +99,7 @@ test('changes that are made while another one is being saved are all kept', asyn
 test.each([
   ['says “on” with both permissions', 'desk', 30, true, true, '已开启'],
   ['says “off” without the permission to lie over other apps', 'desk', 30, true, false, '未开启'],
-  ['says “on” without that permission before Android SDK 29', 'desk', 28, true, false, '已开启'],
+  ['says “on” on Android SDK 28 without the permission to lie over other apps', 'desk', 28, true, false, '已开启'],
   ['says “off” without the permission for the lock screen', 'desk', 28, false, true, '未开启'],
   ['is missing on the phones of a maker that allows no such words', 'orbelix', 30, true, true, null],
 ])('the row for words on the lock screen %s', async (_, manufacturer, sdkLevel, lockScreen, floatingWindow, state) => {

@@ -35,7 +35,7 @@ function showButton(inUnknownList: number) {
 test.each([
   ['adds a word', 0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
   ['removes a word', 2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
-])('a double tap %s with a single request', async (_, mark, path, result, toast, event, label) => {
+])('a double tap on the button %s with a single request', async (_, mark, path, result, toast, event, label) => {
   const shown = showButton(mark);
   const secondTap = new Signal();
   shown.host.answers['wj_network send'] = async () => {
@@ -73,20 +73,20 @@ test.each([
 test('a word put into the new-words book is marked wherever it shows, but only for that learner', async () => {
   const client = new TestClient();
   client.answers.AddUnknownVocs = {};
-  const mark = <AddVocabulary vocId={8n} inUnknownList={0} />;
+  const button = <AddVocabulary vocId={8n} inUnknownList={0} />;
   await client.show(
     <>
-      {mark}
-      {mark}
+      {button}
+      {button}
     </>,
   );
-  const marks = () => [...client.box.querySelectorAll('[role=button]')].map(({ ariaLabel }) => ariaLabel);
+  const labels = () => [...client.box.querySelectorAll('[role=button]')].map(({ ariaLabel }) => ariaLabel);
   const countsAgain = await tapFirst(...middle(client.find('添加至生词本')));
-  await until(() => String(marks()) === '从生词本移除,从生词本移除');
+  await until(() => String(labels()) === '从生词本移除,从生词本移除');
   expect(countsAgain(390)).toBe(false);
 
   await client.signIn(2n);
-  await until(() => String(marks()) === '添加至生词本,添加至生词本');
+  await until(() => String(labels()) === '添加至生词本,添加至生词本');
   const release = client.holdAnswers();
   const saving = addToNewWords([8n]);
   await client.signIn(3n);
@@ -95,7 +95,7 @@ test('a word put into the new-words book is marked wherever it shows, but only f
   expect(newWords.has(8n, 0)).toBe(false);
 });
 
-test('of words that are put in together, each counts as a new one', async () => {
+test('if several words are put into the new-words book together, each counts as new', async () => {
   const service = new TestService();
   service.host.platform = 'ios';
   service.answers.AddUnknownVocs = {};

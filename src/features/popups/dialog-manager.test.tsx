@@ -84,7 +84,7 @@ test('of two pop-ups that are due one comes up, and the other waits for its turn
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('messages that can’t be read don’t keep other pop-ups away', async () => {
+test('if the stored messages can’t be read, other pop-ups still come up', async () => {
   const { openDatabase } = host;
   host.openDatabase = () => {
     throw new Error('The file is broken');
@@ -110,7 +110,7 @@ test('a pop-up that is closed with all pages doesn’t hold up the next', async 
   await press(closeButton);
 });
 
-test('if the learner leaves the home page before a due pop-up has opened, it opens when they return', async () => {
+test('if the learner leaves the home page before a due pop-up has opened, it still comes up later', async () => {
   void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   manager.setColdStart();

@@ -22,7 +22,7 @@ afterEach(() => clock.set(null));
  * The text of the toast that comes some minutes after `start`, when the learner has studied so many seconds and words
  * today; empty if none comes.
  */
-async function celebrate(minutes: number, studyDuration: number, dailyTotalStudyCount: number): Promise<string> {
+async function toastAfter(minutes: number, studyDuration: number, dailyTotalStudyCount: number): Promise<string> {
   clock.set(start + minutes * 60_000);
   const response = create(RespOfGetMyStudySchema, {
     studyDuration,
@@ -42,19 +42,19 @@ async function celebrate(minutes: number, studyDuration: number, dailyTotalStudy
   return text;
 }
 
-test('a new record is celebrated once, from the second day on', async () => {
+test('a toast tells of each new record of study time or words once, from the second day on', async () => {
   show(<OKToast>{null}</OKToast>);
   clock.set(start);
   noteFirstDay(preferences);
-  expect(await celebrate(1, 1805, 0)).toBe('');
+  expect(await toastAfter(1, 1805, 0)).toBe('');
   const day = 24 * 60;
-  expect(await celebrate(day, 1805, 99)).toBe('');
-  expect(await celebrate(day, 1870, 120)).toMatch('31分钟');
-  expect(await celebrate(day + 2, 1870, 120)).toMatch('120词');
-  expect(await celebrate(day + 4, 1870, 120)).toBe('');
-  expect(await celebrate(day + 5, 1870, 121)).toMatch('121词');
+  expect(await toastAfter(day, 1805, 99)).toBe('');
+  expect(await toastAfter(day, 1870, 120)).toMatch('31分钟');
+  expect(await toastAfter(day + 2, 1870, 120)).toMatch('120词');
+  expect(await toastAfter(day + 4, 1870, 120)).toBe('');
+  expect(await toastAfter(day + 5, 1870, 121)).toMatch('121词');
   // A record within a minute of the last toast gets no toast, not even later.
-  expect(await celebrate(day + 5.5, 1870, 122)).toBe('');
-  expect(await celebrate(day + 9, 1870, 122)).toBe('');
+  expect(await toastAfter(day + 5.5, 1870, 122)).toBe('');
+  expect(await toastAfter(day + 9, 1870, 122)).toBe('');
   expect(preferences.getInt(SpKeys.maxLearnWordsSp, 0)).toBe(122);
 });

@@ -37,19 +37,19 @@ function takeTimeRecord(preferences: SpUtil): DayRecord | null {
   const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyDuration ?? 0;
   const today = LearnData.instance.getTodayLearnTime();
   const minutes = Math.floor(today / 60);
-  if (!record || today < record || !raise(preferences, SpKeys.maxLearnTimeSp, minutes)) return null;
+  if (!record || today < record || !storeIfHigher(preferences, SpKeys.maxLearnTimeSp, minutes)) return null;
   return { type: ToastType.TIME, value: minutes, mostRecordedValue: today };
 }
 
 function takeWordRecord(preferences: SpUtil): DayRecord | null {
   const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyVocCount ?? 0;
   const today = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyTotalStudyCount ?? 0;
-  if (!record || today < record || !raise(preferences, SpKeys.maxLearnWordsSp, today)) return null;
+  if (!record || today < record || !storeIfHigher(preferences, SpKeys.maxLearnWordsSp, today)) return null;
   return { type: ToastType.WORD, value: today, mostRecordedValue: today };
 }
 
 /** Stores a value that is higher than all before it, even if no toast tells of it. Gives false for any other value. */
-function raise(preferences: SpUtil, key: string, value: number): boolean {
+function storeIfHigher(preferences: SpUtil, key: string, value: number): boolean {
   if (value <= preferences.getInt(key, 0)) return false;
   void preferences.putInt(key, value);
   return true;

@@ -16,9 +16,9 @@ import { homePopups, type PopupMoment } from './home-popups';
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = {};
 const preferences = await SpUtil.getInstance();
-const names = ['red packet', 'invitation', 'friends', 'clock-in', 'team', 'reminder', 'record', 'plan'];
+const popupNames = ['red packet', 'invitation', 'friends', 'clock-in', 'team', 'reminder', 'record', 'plan'];
 
-async function study(fields: object) {
+async function loadStudy(fields: object) {
   const body = toBinary(RespOfGetMyStudySchema, create(RespOfGetMyStudySchema, fields));
   host.answers['wj_network send'] = () => ({ status_code: 200, headers: {}, body });
   await LearnData.instance.loadingStudyData();
@@ -42,12 +42,12 @@ function dueAt(change: Partial<PopupMoment>): string | undefined {
     disableShowExcitationToast: true,
     ...change,
   };
-  return names[homePopups.findIndex((popup) => popup.isDue(moment))];
+  return popupNames[homePopups.findIndex((popup) => popup.isDue(moment))];
 }
 
 test('of the pop-ups that may come up on a page, the most important is due first', async () => {
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
-  await study({ abParams: { useTargetStyle: 1 } });
+  await loadStudy({ abParams: { useTargetStyle: 1 } });
   const messages = everyMessage;
   FirstCompleteRedPacketDialogData.setNeedShow();
   expect(dueAt({ messages })).toBe('red packet');
@@ -73,25 +73,25 @@ test('the invitation pop-up is due a day after arm(), or once the clock was put 
   expect(dueAt({})).toBeUndefined();
 });
 
-test('teammates remind every three minutes at most, until the learner has clocked in', async () => {
+test('a reminder from teammates is due every three minutes at most, until the learner has clocked in', async () => {
   const onMineTab = { messages: everyMessage, pageType: DialogInPageType.tabMine };
-  await study({});
+  await loadStudy({});
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 179_000);
   expect(dueAt(onMineTab)).toBeUndefined();
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 181_000);
   expect(dueAt(onMineTab)).toBe('reminder');
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() + 86_400_000);
   expect(dueAt(onMineTab)).toBe('reminder');
-  await study({ todayClockIn: 1 });
+  await loadStudy({ todayClockIn: 1 });
   expect(dueAt(onMineTab)).toBeUndefined();
 });
 
 test('a learner without an AI book is offered one, once, after a clock-in', async () => {
-  await study({ todayClockIn: 0 });
+  await loadStudy({ todayClockIn: 0 });
   expect(dueAt({})).toBeUndefined();
-  await study({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });
+  await loadStudy({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });
   expect(dueAt({})).toBeUndefined();
-  await study({ todayClockIn: 1 });
+  await loadStudy({ todayClockIn: 1 });
   expect(dueAt({})).toBe('plan');
   for (const key of [SpKeys.hasMakeAIPlanBefore, SpKeys.hasShowMakeAIPlanDialog]) {
     void preferences.putBool(key, true);

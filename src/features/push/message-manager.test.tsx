@@ -58,8 +58,8 @@ test('unread messages come back after a restart, until they are read', async () 
   await receive(MessageType.TeamStudyRemind, { content: '学习啦', avatar_url: 'b', reminders: ['小红', '小刚'] });
   await receive(MessageType.InviteSuccessPopup, invitation(1));
   await receive(MessageType.TeamPopup, { content: '新队友' });
-  for (const look of [async () => {}, restart]) {
-    await look();
+  for (const beforeCheck of [async () => {}, restart]) {
+    await beforeCheck();
     expect(manager.getRemindData()).toEqual({
       avatarUrl: 'b',
       content: '学习啦',
@@ -69,8 +69,8 @@ test('unread messages come back after a restart, until they are read', async () 
     expect(manager.getGroupData()).toBe('新队友');
   }
   await Promise.all([manager.readRemindMessage(), manager.readInviteSuccessMessage(), manager.readGroupMessage()]);
-  for (const look of [async () => {}, restart]) {
-    await look();
+  for (const beforeCheck of [async () => {}, restart]) {
+    await beforeCheck();
     expect([manager.getRemindData(), manager.getInviteSuccessData(), manager.getGroupData()]).toEqual([null, [], null]);
   }
 });
@@ -111,7 +111,7 @@ test('a message sent twice is listed once, and one that comes while others are m
   expect(invited()).toEqual([5]);
 });
 
-test('a message isn’t shown once it has expired, on this phone or before it came', async () => {
+test('a message isn’t shown once it has expired, even if that was before it arrived', async () => {
   const expireTime = clock.now() + 60_000;
   await receive(MessageType.InviteSuccessPopup, invitation(6), { expireTime });
   expect(invited()).toEqual([6]);
@@ -143,7 +143,7 @@ test('each learner sees their own messages alone', async () => {
   expect(manager.getGroupData()).toBe('给波的');
 });
 
-test('the newest message decides about the red dot of the team', async () => {
+test('the red dot of the team follows the newest message that says anything about it', async () => {
   const isShown = () => manager.myTeamRedDot.value;
   await receive(MessageType.MyTeamRedDot, { show_red_dot: true });
   await receive(MessageType.MyTeamRedDot, { show_red_dot: null });

@@ -67,8 +67,9 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
       question.result = result;
       for (const word of question.words) {
         // When a match is given up, the words left in it get no result here. The service is told of them all the same.
-        const isLeft = question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
-        if (isLeft) tell(question, word, result);
+        const isUnpaired =
+          question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
+        if (isUnpaired) tell(question, word, result);
         else asker.settle(question, word, result);
       }
       const { quizType, vocabulary } = logEventParams(question.exercise);

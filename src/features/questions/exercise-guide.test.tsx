@@ -38,12 +38,12 @@ test('each guide is shown once on a phone, and closes with its button', async ()
   }
 });
 
-test('a guide waits until no dialog covers the question, or for the next question if the learner leaves', async () => {
+test('a guide waits until nothing covers the question, and opens with the next one if the learner leaves', async () => {
   const client = new TestClient();
   await client.show(<p>home</p>);
   const lookUp = vi.spyOn(SpUtil, 'getInstance');
-  /** Waits until the guide has decided whether to appear. */
-  const decided = async () => {
+  /** Waits until the guide has looked up whether it was shown before, and a frame longer. */
+  const untilDecided = async () => {
     await until(() => lookUp.mock.calls.length);
     lookUp.mockClear();
     await frame();
@@ -56,12 +56,12 @@ test('a guide waits until no dialog covers the question, or for the next questio
     const builder = () => <KivoDialog title="离开？" negative="离开" negativeCallBack={leave} positive="留下" />;
     void showDialog(page, { builder });
     void tryShowExerciseGuideDialog(page, ExerciseGuideType.GRID);
-    await decided();
+    await untilDecided();
     expect(client.find('我知道啦')).toBeNull();
   };
   await ask();
   await client.press('离开');
-  await decided();
+  await untilDecided();
   expect(client.find('我知道啦')).toBeNull();
   await ask();
   await client.press('留下');

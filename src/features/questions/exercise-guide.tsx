@@ -20,7 +20,7 @@ export enum ExerciseGuideType {
   GRID = 'grid',
 }
 
-const shownKeys = {
+const preferenceKeys = {
   [ExerciseGuideType.MATCH]: SpKeys.showMatchExerciseGuide,
   [ExerciseGuideType.GRID]: SpKeys.showGridExerciseGuide,
 };
@@ -32,7 +32,7 @@ const pauseBeforeGuide = 300;
 export async function tryShowExerciseGuideDialog(context: BuildContext, guideType: ExerciseGuideType): Promise<void> {
   await delay(pauseBeforeGuide);
   const preferences = await SpUtil.getInstance();
-  const key = shownKeys[guideType];
+  const key = preferenceKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;
   if (routeOf(context)?.isCurrent === false) {
     // Tries again once nothing covers the question, unless its page has closed by then.

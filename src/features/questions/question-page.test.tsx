@@ -45,9 +45,9 @@ test.each([
 });
 
 test.each([
-  ['a choice', choice('apple', 1n)],
-  ['a sentence', sentence(1n)],
-  ['letter groups', letterGroups(1n)],
+  ['a question with options', choice('apple', 1n)],
+  ['a sentence with gaps', sentence(1n)],
+  ['a question with letter groups', letterGroups(1n)],
 ])('in landscape, the button to give up %s stays wide', async (_, exercise) => {
   await setScreen(844, 390);
   const client = await ask(exercise);

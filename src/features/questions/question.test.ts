@@ -14,7 +14,7 @@ const rules: QuestionRules = { form: 'choice', mayLeadOn: 'all' };
 let service: TestService;
 let verdicts: Verdict[];
 let closeSheet: () => void;
-let learner = 500n;
+let userId = 500n;
 
 const next = vi.fn();
 
@@ -46,7 +46,7 @@ beforeEach(async () => {
   service.answers.LogVocStudy = {};
   verdicts = [];
   next.mockClear();
-  await service.signIn(++learner);
+  await service.signIn(++userId);
 });
 
 type Step = 'right' | 'wrong' | 'give up';
@@ -71,14 +71,14 @@ test.each<[name: string, steps: Step[], result: number, last: Verdict]>([
   for (const [index, step] of steps.entries()) {
     await expect.poll(() => question.isOpen).toBe(true);
     expect(loggedResults()).toEqual([]);
-    const take = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
-    take();
+    const takeStep = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
+    takeStep();
     // Further answers don't count until the question is cleared.
     question.judge(true);
     question.giveUp();
     question.markTooEasy();
     await untilSheet(index + 1);
-    take();
+    takeStep();
     closeSheet();
   }
   await expect.poll(() => question.isFinished).toBe(true);

@@ -122,11 +122,11 @@ export class Question extends ChangeNotifier {
 
   private _lock(pause: keyof Pauses, verdict: Verdict) {
     this._phase = 'locked';
-    this._after(pause, () => void this._answer(verdict));
+    this._after(pause, () => void this._endTry(verdict));
     this.notifyListeners();
   }
 
-  private async _answer(verdict: Verdict) {
+  private async _endTry(verdict: Verdict) {
     const { canContinue, result } = verdict;
     const { mayLeadOn, hasOwnAnswers } = this.rules;
     const maySkipSheet = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');

@@ -32,7 +32,7 @@ async function open(params: RouteParams = {}) {
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
 /** Switches off one kind of questions in the review's settings. */
-async function drop(kind: string) {
+async function switchOff(kind: string) {
   await client.press('复习设置');
   await client.press('自定义复习');
   await client.press(kind);
@@ -111,9 +111,9 @@ test('newly chosen kinds of questions come at once, also if the choice changes d
   await open();
   await client.see(`a${all}`);
   const release = client.holdAnswers();
-  await drop('选择释义');
+  await switchOff('选择释义');
   await until(() => askedTypes().length === 2);
-  await drop('看句子选词');
+  await switchOff('看句子选词');
   release();
   await client.see(`a${all - 5n}`);
   await until(() => !client.find(`a${all}`));
@@ -131,11 +131,11 @@ test('if the settings didn’t load at first, a tap on them tries again, and ope
   expect(client.navigator.routes).toHaveLength(4);
 });
 
-test('questions that come under an open answer sheet are not skipped by its button', async () => {
+test('if new questions load while an answer sheet is open, its button doesn’t skip the first of them', async () => {
   await open();
   await client.see(`a${all}`);
   const release = client.holdAnswers();
-  await drop('选择释义');
+  await switchOff('选择释义');
   await client.press('不清楚答案');
   await client.see('查看单词详情');
   release();
@@ -159,7 +159,7 @@ test('a failed load can be tried again, and leaves the present question in place
   await client.press('点击重试');
   await client.see(`a${all}`);
   client.answers.GetAdvancedExercises = { errNo: 5, errTips: '稍等一下' };
-  await drop('选择释义');
+  await switchOff('选择释义');
   await client.see('稍等一下');
   await client.see(`a${all}`);
   client.answers.GetAdvancedExercises = GetAdvancedExercises;

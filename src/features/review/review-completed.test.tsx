@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 /** Shows the end of a review that was opened from a list, which lies over the home page. */
-async function finish({ entryFrom = 'study', isNewWordBookReview = false } = {}) {
+async function showResult({ entryFrom = 'study', isNewWordBookReview = false } = {}) {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<p>list</p>));
   const page = <ReviewCompleted answers={[]} entryFrom={entryFrom} isNewWordBookReview={isNewWordBookReview} />;
@@ -49,7 +49,7 @@ test.each([
   'after a review of %s, the result says what is done, and offers the next steps',
   async (_, state, isNewWordBookReview, line, buttons, button_type) => {
     client.answers.GetAdvancedResult = { title: '全部答对', tips: '共复习10词', ...state };
-    await finish({ isNewWordBookReview });
+    await showResult({ isNewWordBookReview });
     await client.see(line);
     expect(footer()).toBe(buttons);
     expect(client.text.includes('共复习10词')).toBe('hasMore' in state);
@@ -62,9 +62,9 @@ test.each([
   },
 );
 
-test('a refused result is not celebrated, and can be asked for again', async () => {
+test('if the service refuses the result of a review, an error shows, and a retry brings the result', async () => {
   client.answers.GetAdvancedResult = { errNo: 5 };
-  await finish();
+  await showResult();
   await client.see('点击重试');
   expect(client.events('show')).toEqual([]);
   client.answers.GetAdvancedResult = threeOfTen;
@@ -75,7 +75,7 @@ test('a refused result is not celebrated, and can be asked for again', async () 
 
 test('“all added” shows only while each wrong word is in the new-words book', async () => {
   client.answers.GetAdvancedResult = threeOfTen;
-  await finish();
+  await showResult();
   await client.see('一键加入生词本');
   // Adds a word that is in the new-words book already, which mustn't change the count.
   newWords.noteChange([1n], true);
@@ -93,7 +93,7 @@ test('“all added” shows only while each wrong word is in the new-words book'
 
 test('a tap on a wrong word opens its clip, and the wrong words after it follow there', async () => {
   client.answers.GetAdvancedResult = threeOfTen;
-  await finish();
+  await showResult();
   await pressWithTwoFingers(() => client.find('stable'));
   await client.see('//word_clips');
   expect(client.opened).toMatchObject([
@@ -115,7 +115,7 @@ test.each([
 ])('from the result of a review %s', async (_, way, entryFrom, isNewWordBookReview, page) => {
   client.answers.GetAdvancedResult = threeOfTen;
   homeTabSwitchNotifier.value = null;
-  await finish({ entryFrom, isNewWordBookReview });
+  await showResult({ entryFrom, isNewWordBookReview });
   await client.see('symbol');
   if (way === 'the cross') await client.press('关闭');
   else await client.navigator?.maybePop();

@@ -52,18 +52,18 @@ test('kinds of questions stand under their labels, and each begins a review of i
 
 test.each<[string, (navigator: Navigator) => void, string[]]>([
   [
-    'asks for another choice returns to the page with the choices',
+    'closes with true leads back to the page where it was chosen',
     (navigator) => navigator.pop(true),
     ['home', 'chooser'],
   ],
-  ['is broken off also closes the page with the choices', (navigator) => navigator.pop(), ['home']],
+  ['is broken off also closes the page where it was chosen', (navigator) => navigator.pop(), ['home']],
   [
-    'gives way to its result also closes the page with the choices',
+    'gives way to its result also closes the page where it was chosen',
     (navigator) => void navigator.pushReplacement(pageRoute(<p>result</p>), false),
     ['home', 'result'],
   ],
   [
-    'leads to the home page also closes the page with the choices',
+    'leads to the home page also closes the page where it was chosen',
     (navigator) => navigator.popUntil(({ isFirst }) => isFirst),
     ['home'],
   ],
@@ -104,7 +104,7 @@ test('if no word is due, no review opens', async () => {
   expect(client.opened).toEqual([]);
 });
 
-test('the bar covers the scrolled page, and the icons above it turn dark', async () => {
+test('the title bar fades in over the scrolled page, and the status bar’s icons turn dark', async () => {
   const blocks = Array.from({ length: 12 }, (_, index) => ({ blockName: `题型${index}`, labelName: String(index) }));
   client.answers.GetReviewPage = { reviewVocs: 1, exerciseBlocks: blocks };
   await openReviewPage();

@@ -20,7 +20,7 @@ const fourPairs = exercise({
 test.each([
   ['the quota is used up', 18, 20, ['复习19/20', '复习20/20']],
   ['no question is left', 0, 20, ['复习1/20', '复习2/20', '复习6/20', '复习7/20']],
-  ['a match has gone past the quota', 0, 5, ['复习1/5', '复习2/5', '复习5/5']],
+  ['a question about four words has gone past the quota', 0, 5, ['复习1/5', '复习2/5', '复习5/5']],
 ])('a review ends when %s', (_, index, count, headings) => {
   const run = new ReviewRun();
   run.take(batch(index, count, [choice('a', 11n), choice('b', 12n), fourPairs, choice('c', 13n)]));

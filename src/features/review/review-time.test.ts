@@ -8,20 +8,20 @@ import { ReviewTime } from './review-time';
 let service: TestService;
 
 /** The start and end of each reported part of a review, in seconds. */
-async function told(): Promise<number[][]> {
+async function reportedParts(): Promise<number[][]> {
   await Outbox.instance.sendAll();
   return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
 }
 
 /** Sets the clock to the middle of a second. At its start, rounding could lead to the second before. */
-const at = (seconds: number) => clock.pass(seconds * 1000 + 500 - clock.now());
+const setClock = (seconds: number) => clock.pass(seconds * 1000 + 500 - clock.now());
 
 beforeEach(async () => {
   service = new TestService();
   service.answers = { GetMyStudy: { vocPackage: { pack: { packageId: 7 } } }, ReportStudyDuration: {} };
   await service.signIn();
   await LearnData.instance.loadingStudyData();
-  at(1000);
+  setClock(1000);
 });
 
 afterEach(() => clock.set(null));
@@ -29,14 +29,14 @@ afterEach(() => clock.set(null));
 test('a long review is reported in parts, and no second twice', async () => {
   const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
   for (let question = 1; question <= 11; question++) {
-    at(1000 + 10 * question);
+    setClock(1000 + 10 * question);
     time.goOn();
   }
-  at(1150);
+  setClock(1150);
   time.countAnswer();
   time.stop();
   time.stop();
-  expect(await told()).toEqual([
+  expect(await reportedParts()).toEqual([
     [1000, 1110],
     [1110, 1150],
   ]);
@@ -46,13 +46,13 @@ test('a long review is reported in parts, and no second twice', async () => {
 
 test('a pause in a review doesn’t count as study time', async () => {
   const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
-  at(1020);
+  setClock(1020);
   time.stop();
-  at(5000);
+  setClock(5000);
   time.start();
-  at(5030);
+  setClock(5030);
   time.stop();
-  expect(await told()).toEqual([
+  expect(await reportedParts()).toEqual([
     [1000, 1020],
     [5000, 5030],
   ]);

@@ -9,12 +9,12 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './clock-in-count-down.module.css';
 import { ShareData } from './share-data';
 
-/** Until when a clock-in's coins can be multiplied. Kept here, since the view is built anew when the phone turns. */
-const ends = new WeakMap<RespOfClockIn, number>();
+/** Until when a clock-in's coins can be multiplied. Kept here, since the widget is built anew when the phone turns. */
+const endTimes = new WeakMap<RespOfClockIn, number>();
 
 function endOf(data: RespOfClockIn): number {
-  const end = ends.get(data) ?? clock.now() + data.remainSeconds * 1000;
-  ends.set(data, end);
+  const end = endTimes.get(data) ?? clock.now() + data.remainSeconds * 1000;
+  endTimes.set(data, end);
   return end;
 }
 

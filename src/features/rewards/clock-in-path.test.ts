@@ -103,7 +103,7 @@ test.each([
       [22, 93],
     ],
   ],
-  ['is missing once all rewards are behind', 21, undefined],
+  ['is missing after the day of the last reward', 21, undefined],
 ])('the line of the clock-in path %s', (_, days, line) => {
   const progress = pathAfter(days).animProgressPointManager?.progress(1);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);

@@ -35,7 +35,7 @@ test('a refused clock-in is no success, and can be tried again', async () => {
   expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
 });
 
-test('sharing a day for which the service sent no page fails, and says so', async () => {
+test('if the service sent no page to share, sharing fails and says so', async () => {
   client.answers.ClockIn = { clockInDays: 34 };
   await open();
   await client.press('分享给微信好友');

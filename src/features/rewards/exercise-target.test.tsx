@@ -11,8 +11,8 @@ import { ExerciseTarget } from './exercise-target';
 let client: TestClient;
 const plan = { planCount: 10, vocPackage: { packageId: 7 } };
 const unitFinished = { packUnit: { id: 3, vocCount: 24, learnedCount: 24, status: 3 } };
-const buttons = (...texts: string[]) => texts.filter((text) => client.find(text));
-const steps = () => buttons('休息一下', '立即复习', '再学一遍', '继续学习', '再学一组', '换其他词书');
+const shownTexts = (...texts: string[]) => texts.filter((text) => client.find(text));
+const steps = () => shownTexts('休息一下', '立即复习', '再学一遍', '继续学习', '再学一组', '换其他词书');
 
 const beginStudy = () => VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
 
@@ -57,18 +57,15 @@ test.each([
   ['rest or go on', {}, ['休息一下', '再学一组']],
   ['review', { ...unitFinished, forceReview: 1 }, ['立即复习']],
   ['review or go on', { ...unitFinished, forceReview: 1, dailyVocCount: 4 }, ['立即复习', '继续学习']],
-])(
-  'a clock-in with coins is celebrated here, not again at home, and the learner may %s',
-  async (_, change, expected) => {
-    client.answers.ClockIn = { coins: 50, conseClockInDays: 3 };
-    client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
-    await client.show(<ExerciseTarget isNewUser={false} />);
-    await client.see('恭喜你连续打卡3天');
-    expect(steps()).toEqual(expected);
-    expect(ClockInManager.instance.getClockInfo()).toBeNull();
-    expect(client.countOf('ClockIn')).toBe(1);
-  },
-);
+])('a clock-in with coins is celebrated only once, and the learner may then %s', async (_, change, expected) => {
+  client.answers.ClockIn = { coins: 50, conseClockInDays: 3 };
+  client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
+  await client.show(<ExerciseTarget isNewUser={false} />);
+  await client.see('恭喜你连续打卡3天');
+  expect(steps()).toEqual(expected);
+  expect(ClockInManager.instance.getClockInfo()).toBeNull();
+  expect(client.countOf('ClockIn')).toBe(1);
+});
 
 test('a double tap asks once whether to learn a book again', async () => {
   client.answers.GetDailyStudyResult = { ...unitFinished, userPackPlan: { status: 2 } };
@@ -95,11 +92,11 @@ test('study time that the service has not taken counts all the same, and is sent
 test.each([
   ['but arrived', 2n, true],
   ['and never arrived', 3n, false],
-])('study time counts once if its report got no answer %s', async (_, learner, hasCome) => {
+])('study time counts once if its report got no answer %s', async (_, learner, hasArrived) => {
   client.answers.ReportStudyDuration = null;
   client.answers.GetDailyStudyResult = () => {
     const [report] = client.requests('ReportStudyDuration');
-    const seconds = hasCome && report ? Number(report.endTime - report.startTime) : 0;
+    const seconds = hasArrived && report ? Number(report.endTime - report.startTime) : 0;
     return { userPackPlan: plan, dailyStudyDruation: 600 + seconds };
   };
   await client.show(<div />);

@@ -7,7 +7,7 @@ test.each([
   ['a part of the unit learned', '10/80', 8, 10, 80, '2/80'],
   ['more words learned than the unit has', '90/80', 8, 90, 80, '82/80'],
   ['no words in the unit', '0/0', 3, 0, 0, '0/0'],
-])('with %s, the count ends at %s, and `change` is called once', async (_, after, today, learned, total, before) => {
+])('with %s, the count ends at %s, which is reported once', async (_, after, today, learned, total, before) => {
   const change = vi.fn();
   const box = show(
     <LearnProgress

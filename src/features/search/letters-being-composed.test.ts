@@ -9,12 +9,12 @@ function afterChinese() {
 }
 
 test.each(['p', 'ping', "ping'g", 'pingguo', 'ping guo', 'nihao', 'xian', 'zhuang', 'nve', 'shuig'])(
-  "after Chinese, the letters %s may be pinyin, and don't count as typed yet",
+  "after a Chinese word, the letters “%s” may be pinyin, and don't count as typed yet",
   (letters) => expect(afterChinese().counts(letters)).toBe(false),
 );
 
 test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
-  "after Chinese, the letters %s can't be pinyin, and count as typed",
+  "after a Chinese word, the letters “%s” can't be pinyin, and count as typed",
   (letters) => expect(afterChinese().counts(letters)).toBe(true),
 );
 

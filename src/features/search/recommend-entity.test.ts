@@ -6,7 +6,7 @@ const guesses = (count: number): RecommendEntity[] =>
 
 test.each<[title: string, count: number, searched: number[], batches: number[][]]>([
   ['without guesses, the first batch is empty', 0, [], [[]]],
-  ['4 guesses come in one batch, and none after it', 4, [], [[0, 1, 2, 3], []]],
+  ['4 guesses come in one batch, and the next batch is empty', 4, [], [[0, 1, 2, 3], []]],
   ['after the last of 7 guesses, the first ones come again', 7, [], [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]]],
   [
     'a batch at the end of 20 guesses is filled up with the first ones',

@@ -17,12 +17,12 @@ export function nextBatch(
 ): RecommendEntity[] {
   const start = shown.at(-1)?.position ?? 0;
   const isAtEnd = start === all.length - 1;
-  const passed = new Set([...searched, ...shown.map(({ recommendText }) => recommendText)]);
+  const excluded = new Set([...searched, ...shown.map(({ recommendText }) => recommendText)]);
   const batch: RecommendEntity[] = [];
   for (const guess of isAtEnd ? all : [...all.slice(start), ...all]) {
     if (batch.length === batchSize) break;
-    if (passed.has(guess.recommendText)) continue;
-    passed.add(guess.recommendText);
+    if (excluded.has(guess.recommendText)) continue;
+    excluded.add(guess.recommendText);
     batch.push(guess);
   }
   return batch;

@@ -13,10 +13,10 @@ export const SearchHistory = {
   /** Gives what a guest has searched for to whoever has signed in. */
   async takeOver(): Promise<void> {
     const preferences = await SpUtil.getInstance();
-    const guests = preferences.getStringList(SpKeys.searchHistory) ?? [];
-    if (User.instance.userId === null || !guests.length) return;
+    const guestSearches = preferences.getStringList(SpKeys.searchHistory) ?? [];
+    if (User.instance.userId === null || !guestSearches.length) return;
     void preferences.putStringList(SpKeys.searchHistory, []);
-    keep(guests);
+    keep(guestSearches);
   },
 
   /** Adds a search at the end. Without a meaning, it isn't kept. */

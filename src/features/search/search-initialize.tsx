@@ -70,7 +70,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
     if (batch.length) this._batch = batch;
   }
 
-  private readonly _exchange = () => {
+  private readonly _showOtherGuesses = () => {
     this.setState(() => this._switchSelectRecommend());
     this._log('change_guess_search');
   };
@@ -103,7 +103,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _buildGuesses() {
     return (
-      <Block title="近期学习" action="换一批" onAction={this._exchange}>
+      <Block title="近期学习" action="换一批" onAction={this._showOtherGuesses}>
         <div className={styles.chips}>
           {this._batch.map(({ position, recommendText }) => (
             <KivoGestureDetector

@@ -3,7 +3,7 @@ import { show } from '~/toolkit/touch.testing';
 import { SearchRawKeyboard } from './search-raw-keyboard';
 import { SearchRawKeyboardListener } from './search-raw-keyboard-listener';
 
-test('`onKey` is called while the focus is inside, and modifiers pressed elsewhere count as held down', () => {
+test('keys are heard while the focus is inside, and modifiers that were pressed elsewhere count as held down', () => {
   const onKey = vi.fn();
   const box = show(
     <>

@@ -55,7 +55,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
    */
   search(searchKey: string, loadType: LoadType, { entryFrom = '' } = {}): Promise<boolean> {
     if (entryFrom) this.enterFrom = entryFrom;
-    if (loadType !== LoadType.FIRST_LOAD) return this._searchOn();
+    if (loadType !== LoadType.FIRST_LOAD) return this._loadNextPage();
     this._loadMore = null;
     const search: Promise<boolean> = this._request(searchKey, loadType, () => search === this._search);
     this._search = search;
@@ -66,7 +66,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     return this.search(this.searchKey, loadType);
   }
 
-  private async _searchOn(): Promise<boolean> {
+  private async _loadNextPage(): Promise<boolean> {
     const search = this._search;
     await search;
     if (search !== this._search) return false;

@@ -82,7 +82,7 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
   ['on a day that is clocked in already', { isClockIn: true }],
   ['offline', { before: () => Object.assign(host.answers, { 'connectivity check': 'none' }) }],
   ['while signed out', { before: () => User.instance.update({ isLoggedIn: false }) }],
-  ['where the day has no target', { before: () => Object.assign(LearnData.instance, { useTargetStyleABTest: false }) }],
+  ['without a daily target', { before: () => Object.assign(LearnData.instance, { useTargetStyleABTest: false }) }],
   ['if the service refuses', { response: { errNo: 5, coins: 20 } }],
   ['if the clock-in brings no coins', { response: { coins: 0 } }],
 ])('no clock-in card comes %s', async (_, { isClockIn = false, seconds = 300, response, before }) => {

@@ -10,7 +10,7 @@ const words = [
 const match = { stems: ['melt', 'calm'], options: ['融化', '平静', '跳'], answerIndices: [0, 1], rightVocMetas: words };
 
 test.each([
-  ['a choice', choice('apple', 7n), { vocabulary: 'apple', vocId: 7n, quizType: 'eng2chi' }],
+  ['a multiple-choice question', choice('apple', 7n), { vocabulary: 'apple', vocId: 7n, quizType: 'eng2chi' }],
   ['a sentence with gaps', sentence(8n), { vocabulary: 'sail', vocId: 8n, quizType: 'word4sentence' }],
   [
     'a match of words and meanings',
@@ -25,8 +25,8 @@ test.each([
 test.each([
   ['a question of an unknown kind', exercise({ exerciseType: 2n })],
   ['an exercise without its question', exercise({ exerciseType: 16n })],
-  ['a choice without its right option', choice('apple', 7n, { options: [] })],
-  ['a choice without its word', choice('apple', 7n, { rightVocMeta: undefined })],
+  ['a multiple-choice question without its right option', choice('apple', 7n, { options: [] })],
+  ['a multiple-choice question without its word', choice('apple', 7n, { rightVocMeta: undefined })],
   [
     'a match that lacks the meaning of a word',
     exercise({ exerciseType: 128n, matchExercise: { ...match, answerIndices: [0, 3] } }),

@@ -19,22 +19,22 @@ const attempts = 3;
 const retryErrNo = 10001;
 
 /** When a clock-in was sent that hasn't been answered; 0 if there is none. */
-const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
+const openClockInTime = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
   /** Whether a clock-in of today got no answer. Then `clockInTime` sends another one, whose answer brings the card. */
   async isClockInOpen(): Promise<boolean> {
-    return (await openClockIn.read()) >= studyDayOf(clock.now()).start;
+    return (await openClockInTime.read()) >= studyDayOf(clock.now()).start;
   },
 
   async clockIn(): Promise<RespOfClockIn | null> {
     let isRepeated = false;
     const reply = await withRetries(async () => {
       isRepeated ||= await GetCoin.isClockInOpen();
-      openClockIn.value = clock.now();
+      openClockInTime.value = clock.now();
       const attempt = await service.ClockIn({ nonSense: 0 });
-      if (attempt) openClockIn.value = 0;
+      if (attempt) openClockInTime.value = 0;
       return attempt;
     });
     if (!reply) {

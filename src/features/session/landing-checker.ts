@@ -18,7 +18,7 @@ export const LandingChecker = {
    * phone doesn't answer counts as a no.
    */
   async shouldSkipLanding(): Promise<boolean> {
-    return (await hasClockedInHere.read()) || wasWelcomedBefore().catch(() => false);
+    return (await hasClockedInHere.read()) || wasInstalledBefore().catch(() => false);
   },
 
   /** Whether testers want the welcome in any case. */
@@ -42,7 +42,7 @@ export const LandingChecker = {
 };
 
 /** Whether the host tells of an earlier installation of the app. Android and iOS do so in different places. */
-async function wasWelcomedBefore(): Promise<boolean> {
+async function wasInstalledBefore(): Promise<boolean> {
   if (targetPlatform() === 'ios') return Boolean(await DataHelper.getStringExternal('new_landing_shown_ver'));
   return (await SpUtil.getInstance()).getInt(SpKeys.skipLandingOfInstalledBefore, 0) === 1;
 }

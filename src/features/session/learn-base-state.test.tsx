@@ -25,8 +25,7 @@ class StudyPage extends LearnBaseState {
   }
 }
 
-/** The seconds that the service was told of, report by report. */
-const reports = () =>
+const reportedSeconds = () =>
   client.host
     .argumentsOf('wj_network send')
     .map((request) => request as HostMap)
@@ -34,8 +33,7 @@ const reports = () =>
     .map(({ body }) => fromBinary(ReqOfReportStudyDurationSchema, body as Uint8Array))
     .map(({ startTime, endTime }) => Number(endTime - startTime));
 
-/** The running study time that the phone saved last, in case the client ends. */
-const kept = () =>
+const savedStudyTime = () =>
   client.host
     .argumentsOf('preferences set')
     .map((entry) => entry as HostMap)
@@ -68,7 +66,7 @@ beforeEach(async () => {
   await client.show(<StudyPage />);
 });
 
-test('the back key asks once whether to leave; only the answer decides', async () => {
+test('the back key asks whether to leave; pressing it again neither asks twice nor leaves', async () => {
   await Promise.all([pressBack(), pressBack()]);
   await pressBack();
   expect(client.text.match(/继续学习/g)).toHaveLength(1);
@@ -82,7 +80,7 @@ test('the back key asks once whether to leave; only the answer decides', async (
   expect(client.events('stay_page')).toEqual([
     expect.objectContaining({ video_num: 2, exercise_num: 3, item_total_num: 5, book_type: '四级', book_id: 7 }),
   ]);
-  await expect.poll(reports).toEqual([aboutNinety]);
+  await expect.poll(reportedSeconds).toEqual([aboutNinety]);
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 0, sBookTitle: '', sStudyBeginTimeStamp: 0 });
 });
 
@@ -93,13 +91,13 @@ test('a session ends when a link closes its page, and its time counts for the le
   client.navigator?.pushAndRemoveUntil(pageRoute(<p>word</p>), () => false);
   await client.seeNoMore('study page');
   expect(VideoFirstLoadingState.sBookId).toBe(0);
-  expect(reports()).toEqual([]);
+  expect(reportedSeconds()).toEqual([]);
   await client.signIn(2n);
   await Outbox.instance.sendAll();
-  expect(reports()).toEqual([]);
+  expect(reportedSeconds()).toEqual([]);
   await client.signIn(1n);
   await Outbox.instance.sendAll();
-  expect(reports()).toEqual([aboutNinety]);
+  expect(reportedSeconds()).toEqual([aboutNinety]);
 });
 
 test('study time after a report is saved on the phone, too', async () => {
@@ -108,24 +106,26 @@ test('study time after a report is saved on the phone, too', async () => {
   const now = Math.trunc(clock.now() / 1000);
   await StudyTime.keepRunning();
   clock.set(null);
-  expect(JSON.parse(String(kept()))).toMatchObject([{ endTime: expect.toSatisfy((time: number) => time >= now) }]);
+  expect(JSON.parse(String(savedStudyTime()))).toMatchObject([
+    { endTime: expect.toSatisfy((time: number) => time >= now) },
+  ]);
 });
 
 test('putting the phone’s clock back during a session doesn’t shorten the study time', async () => {
   onTestFinished(() => clock.set(null));
   clock.set(clock.now() - 3_600_000);
   await StudyTime.keepRunning();
-  expect(JSON.parse(String(kept()))).toHaveLength(1);
+  expect(JSON.parse(String(savedStudyTime()))).toHaveLength(1);
   const end = Math.trunc(clock.now() / 1000);
   await LearnBaseState.reportStudyDuration();
-  expect(reports()).toEqual([aboutNinety]);
+  expect(reportedSeconds()).toEqual([aboutNinety]);
   expect(Number(client.requests('ReportStudyDuration')[0]?.endTime)).toBeGreaterThanOrEqual(end);
 });
 
 test('time away from the client doesn’t count as study', async () => {
   lifecycle.value = 'paused';
-  await expect.poll(reports).toEqual([aboutNinety]);
-  expect(kept()).toBe('');
+  await expect.poll(reportedSeconds).toEqual([aboutNinety]);
+  expect(savedStudyTime()).toBe('');
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 7, sStudyBeginTimeStamp: 0, sLogTotalExerciseCount: 0 });
   const back = clock.steady();
   lifecycle.value = 'resumed';

@@ -89,7 +89,7 @@ test.each([
     'without a daily target, another round can’t start before the clock-in',
     { fields: { abParams: { useTargetStyle: 2 } }, isTarget: false, isStudyAgain: false },
   ],
-  ['study data that names no style means no daily target', { fields: {}, isTarget: false, isStudyAgain: false }],
+  ['study data without `useTargetStyle` means no daily target', { fields: {}, isTarget: false, isStudyAgain: false }],
   [
     'without a daily target, another round may start after the clock-in',
     { fields: { todayClockIn: 1 }, isTarget: false, isStudyAgain: true },

@@ -14,7 +14,7 @@ const manager = ReportTimeManager.instance;
 let learner = 0n;
 let service: TestService;
 
-const lengths = () =>
+const reportedSeconds = () =>
   service.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
 
 beforeEach(async () => {
@@ -76,7 +76,7 @@ test('study time that the service refuses counts as unreported, and is sent agai
   clock.set(clock.now() + 60_000);
   expect(await manager.reportDuration(now - 10, now, 7)).toMatchObject({ totalDuration: 300 });
   await expect.poll(() => StudyTime.unreportedSeconds).toBe(0);
-  expect(lengths()).toEqual([50, 10, 50]);
+  expect(reportedSeconds()).toEqual([50, 10, 50]);
 });
 
 test.each([
@@ -89,11 +89,11 @@ test.each([
   await manager.reportDuration(1000, 1060, 7);
   service.answers.ReportStudyDuration = {};
   await Outbox.instance.sendAll();
-  expect(lengths()).toEqual([60]);
+  expect(reportedSeconds()).toEqual([60]);
   service.answers.GetMyStudy = { studyDuration };
   await LearnData.instance.loadingStudyData();
   await Outbox.instance.sendAll();
-  expect(lengths()).toEqual(told);
+  expect(reportedSeconds()).toEqual(told);
 });
 
 test('study time that was running when the client ended is reported at the next start', async () => {
@@ -117,22 +117,22 @@ test('study time that was running when the client ended is reported at the next 
   await (await SpUtil.getInstance()).putString(kept.key, kept.value);
   await LearnData.instance.loadingStudyData();
   await LearnData.instance.loadingStudyData();
-  expect(lengths()).toEqual([30]);
+  expect(reportedSeconds()).toEqual([30]);
 });
 
-test('a time report without an answer is sent again if only study time from the last run has arrived', async () => {
+test('a time report without an answer is sent again if the day’s total has only grown by another report', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
   StudyTime.settle(100);
   await manager.reportDuration(now - 200, now - 140, 7);
-  const left = { startTime: now - 100, endTime: now - 40, packId: 7, source: 0, total: 100 };
-  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, JSON.stringify([left]));
+  const unreported = { startTime: now - 100, endTime: now - 40, packId: 7, source: 0, total: 100 };
+  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, JSON.stringify([unreported]));
   service.answers.ReportStudyDuration = { totalDuration: 160 };
   service.answers.GetMyStudy = { studyDuration: 160 };
   await LearnData.instance.loadingStudyData();
   await Outbox.instance.sendAll();
   // The first report never arrived, and is sent again.
-  expect(lengths()).toEqual([60, 60, 60]);
+  expect(reportedSeconds()).toEqual([60, 60, 60]);
 });
 
 test('of two time reports without an answer, the day’s total tells which one never arrived', async () => {
@@ -145,7 +145,7 @@ test('of two time reports without an answer, the day’s total tells which one n
   service.answers.GetMyStudy = { studyDuration: 160 };
   await LearnData.instance.loadingStudyData();
   await Outbox.instance.sendAll();
-  expect(lengths()).toEqual([30, 60, 30]);
+  expect(reportedSeconds()).toEqual([30, 60, 30]);
 });
 
 test('a time report without an answer is sent again, even if a new total came during a sign-in', async () => {
@@ -160,7 +160,7 @@ test('a time report without an answer is sent again, even if a new total came du
   service.answers.ReportStudyDuration = {};
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
-  await expect.poll(lengths).toEqual([60, 60]);
+  await expect.poll(reportedSeconds).toEqual([60, 60]);
 });
 
 test('a guest’s total doesn’t decide whether a signed-out learner’s time report has arrived', async () => {
@@ -175,7 +175,7 @@ test('a guest’s total doesn’t decide whether a signed-out learner’s time r
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
   service.answers.ReportStudyDuration = {};
-  await expect.poll(lengths).toEqual([60, 60]);
+  await expect.poll(reportedSeconds).toEqual([60, 60]);
 });
 
 test.each([
@@ -191,7 +191,7 @@ test.each([
   service.answers.ReportStudyDuration = { totalDuration: 60 };
   await LearnData.instance.loadingStudyData();
   await expect.poll(() => Outbox.instance.count).toBe(0);
-  expect(lengths()).toEqual(told);
+  expect(reportedSeconds()).toEqual(told);
 });
 
 test.each([
@@ -201,5 +201,5 @@ test.each([
 ])('saved study time that %s is dropped', async (_, text) => {
   await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, text);
   expect(await LearnData.instance.loadingStudyData()).not.toBeNull();
-  expect(lengths()).toEqual([]);
+  expect(reportedSeconds()).toEqual([]);
 });

@@ -16,7 +16,7 @@ test.each([
   ['a 0 stands for all kinds of questions', '0', ExerciseType.all],
   ['a number with only an unknown bit stands for all kinds of questions', '2', ExerciseType.all],
   ['a negative number stands for all kinds of questions', '-1', ExerciseType.all],
-  ['a word stands for all kinds of questions', 'choose', ExerciseType.all],
+  ['a text that is no number stands for all kinds of questions', 'choose', ExerciseType.all],
   ['unknown bits beside a known one are left out', '36893488147419103233', 1n],
 ])('%s', (_, text, types) => {
   expect(askableTypes(text)).toBe(types);

@@ -36,7 +36,7 @@ const endSound = (player = playerCount) =>
   host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
 const settled = () => delay(20);
 
-test('a horn plays by itself as often as it should, and taps then start and stop it', async () => {
+test('a horn plays by itself as often as it was told to, and taps then start and stop it', async () => {
   const onPlayComplete = vi.fn();
   const box = show(
     <HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />,
@@ -82,7 +82,7 @@ test('a horn still moves, and can still be stopped, if the end of its last play 
   expect(commands()).toEqual(['pause 1']);
 });
 
-test('one horn sounds at a time, also when another finds no network, and none in the background', async () => {
+test('a horn stops the one before it, unless there is no network, and no horn sounds in the background', async () => {
   const [first, second] = [createRef<HornPlay>(), createRef<HornPlay>()];
   show(
     <>
@@ -171,7 +171,7 @@ test('on an iPhone, a horn stands still during a call, then goes on with its aut
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 1']);
 });
 
-test('a word without a recording is spoken, for as long as its horn is there', async () => {
+test('a word without a recording is spoken by the phone, which stops when the horn is removed', async () => {
   let finish = () => {};
   host.answers['text_to_speech play'] = () =>
     new Promise((resolve) => {

@@ -122,10 +122,10 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
       type: isAuto ? 'auto' : 'click',
       button_type: params?.button_type ?? 'vocabulary_play',
     });
-    void this._sound();
+    void this._startSound();
   }
 
-  private async _sound() {
+  private async _startSound() {
     const [commandNumber, silence] = [++this._commandNumber, silences];
     if (this._isPlaying) this._rewind();
     const { audioId, voc } = this.props;

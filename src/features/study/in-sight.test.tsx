@@ -197,7 +197,7 @@ test('a clip stops as soon as the learner goes on to the next word', async () =>
 test.each([
   ['before', []],
   ['after', ['word1']],
-])('a learner who left the client %s the first word came finds its meaning hidden', async (when, saidBefore) => {
+])('a learner who left %s the first word was said finds its meaning still hidden', async (when, saidBefore) => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   if (when === 'before') lifecycle.value = 'paused';
   await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));

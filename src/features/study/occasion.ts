@@ -26,13 +26,13 @@ export interface Occasion {
 }
 
 const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === 'end';
-const announced = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || '下个单词';
+const announcedText = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || '下个单词';
 
 const run: Occasion = {
   title: '',
   backPicture: 'back_close',
   cardButton: () => '记住了，学下一个',
-  clipButton: announced,
+  clipButton: announcedText,
   content: 'word_page',
   spokenCount: 3,
   isTimed: false,
@@ -56,7 +56,7 @@ const answerSheet: Occasion = {
   title: '',
   backPicture: 'back_close',
   cardButton: () => '继续学习',
-  clipButton: announced,
+  clipButton: announcedText,
   spokenCount: 1,
   isTimed: false,
   canTurn: false,

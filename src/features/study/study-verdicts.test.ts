@@ -68,9 +68,9 @@ test('missing ids and kinds are sent to the service as 0', async () => {
 });
 
 test.each([
-  ['no answer', null],
-  ['a refusal', { errNo: 5 }],
-])('after %s a verdict is sent again, and counts for the new-words book only when it is taken', async (_, failure) => {
+  ['gets no answer', null],
+  ['is refused', { errNo: 5 }],
+])('a verdict that %s is sent again, and adds only one to the count of new words', async (_, failure) => {
   const preferences = await SpUtil.getInstance();
   await autoAdd.save(true);
   service.host.platform = 'ios';

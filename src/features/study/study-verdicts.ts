@@ -39,7 +39,7 @@ export const StudyVerdicts = {
       reqNext: 0,
       reqTaskType: 0,
       exerciseCapable: ExerciseType.getExerciseTypeCapable(),
-      ...wordOf(record),
+      ...idsOf(record),
       reqType: status.reqType,
       action: status.actionType,
       ...(isForNewWords && { addUnknownList: 1 }),
@@ -76,7 +76,7 @@ export const StudyVerdicts = {
       : service.NextStudyUnit({
           reqType: 0,
           ...question,
-          ...wordOf(previous),
+          ...idsOf(previous),
           exerciseCapable: ExerciseType.getExerciseTypeCapable(),
           ...(previous && { action: 0 }),
         });
@@ -85,7 +85,7 @@ export const StudyVerdicts = {
 };
 
 /** The ids of a word and its clip, which are 0 where there is none. */
-const wordOf = (record: VideoStudyDataWrapper | null) => ({
+const idsOf = (record: VideoStudyDataWrapper | null) => ({
   vocId: record?.vocMeta?.vocId ?? 0n,
   groupId: toId(record?.itemMeta?.groupId),
 });

@@ -21,14 +21,14 @@ function openPager(data: Data) {
 beforeEach(() => void RecordingHost.install());
 
 test.each([
-  ['a word loads, the day’s count already includes it', VocStudyStatus.KNOWN, 'sea.webp', 5],
+  ['a word loads, the count in the title bar already includes it', VocStudyStatus.KNOWN, 'sea.webp', 5],
   [
-    'a word loads, the day’s count leaves out a word before it that was too simple',
+    'a word loads, the count in the title bar leaves out a word before it that was too simple',
     VocStudyStatus.TOO_SIMPLE,
     'sea.webp',
     4,
   ],
-  ['a unit loads that may be no word, there is no count of the day’s words', VocStudyStatus.KNOWN, '', 0],
+  ['a unit loads that may be no word, the title bar has no count', VocStudyStatus.KNOWN, '', 0],
 ])('while %s', (_, verdict, picture, count) => {
   const pager = openPager(unit(3, picture));
   expect(pager.currentCount).toBe(4);

@@ -121,7 +121,7 @@ export class VideoPagerState extends ChangeNotifier {
     return this.records[this.lastPageIndex] ?? null;
   }
 
-  private get _isLastLoaded(): boolean {
+  private get _canSwipeToEnd(): boolean {
     return this.isLoadingFromVocId || Boolean(this.records.at(-1)?.isLoaded);
   }
 
@@ -187,7 +187,7 @@ export class VideoPagerState extends ChangeNotifier {
     if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
       currentRecord.inheritedModel.showWordCard();
     }
-    this.pageCount = Math.max(current + 1, this.records.length - (this._isLastLoaded ? 0 : 1));
+    this.pageCount = Math.max(current + 1, this.records.length - (this._canSwipeToEnd ? 0 : 1));
     this.notifyListeners();
     this.scrollingNotifier.value = false;
     this._setRestingPage(currentRecord);

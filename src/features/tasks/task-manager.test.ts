@@ -15,7 +15,7 @@ let service: TestService;
 let changes: string[];
 const toasts: string[] = [];
 
-const reported = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
+const reportedTaskIds = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
 
 beforeEach(async () => {
   service = new TestService();
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => clock.set(null));
 
-test('ten seconds on a page are paid, but not if the learner leaves it before', async () => {
+test('exploring a page is paid after ten seconds, but not if the learner leaves it before', async () => {
   vi.useFakeTimers();
   TaskManager.startDiscovery(8);
   TaskManager.startExploreAboutVorel(9);
@@ -38,7 +38,7 @@ test('ten seconds on a page are paid, but not if the learner leaves it before', 
   await vi.advanceTimersByTimeAsync(1000);
   vi.useRealTimers();
   await expect.poll(() => toasts).toEqual(['恭喜完成「探索发现页」任务，\n获得50奖学金~']);
-  expect(reported()).toEqual([8]);
+  expect(reportedTaskIds()).toEqual([8]);
   expect(changes).toEqual(['coins']);
 });
 
@@ -58,7 +58,7 @@ test('a task whose report gets no answer counts as done, and is paid once the re
   await Outbox.instance.settle();
   await Outbox.instance.settle();
   await expect.poll(() => toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
-  expect(reported()).toEqual([7, 7]);
+  expect(reportedTaskIds()).toEqual([7, 7]);
 });
 
 test('a task whose report was refused can be done again at once, and is paid once', async () => {
@@ -67,7 +67,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
     TaskManager.startMoreVocPackage(7);
     await TaskManager.reportMoreVocPackage();
     await Outbox.instance.settle();
-    expect([toasts.splice(0), isDone(), reported().length]).toEqual([['稍后再来'], false, count]);
+    expect([toasts.splice(0), isDone(), reportedTaskIds().length]).toEqual([['稍后再来'], false, count]);
     // The wallet loads again, since it may have shown the task as done.
     expect(changes.splice(0)).toEqual(['coins']);
   }
@@ -75,7 +75,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
   clock.set(clock.now() + 60_000);
   await Outbox.instance.settle();
   await expect.poll(() => toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
-  expect(reported()).toEqual([7, 7, 7]);
+  expect(reportedTaskIds()).toEqual([7, 7, 7]);
 });
 
 test('allowing notifications for the task is paid, even after a restart; having done so before isn’t', async () => {
@@ -97,7 +97,7 @@ test('a refused claim of coins isn’t replaced by a report that claims none', a
   TaskManager.startOpenPush(5);
   await TaskManager.reportOpenPush();
   await TaskManager.reportPushAllowed(5);
-  expect(reported()).toEqual([5]);
+  expect(reportedTaskIds()).toEqual([5]);
   service.answers.UpdateScholarshipTask = {};
   clock.set(clock.now() + 60_000);
   await Outbox.instance.settle();
@@ -106,7 +106,7 @@ test('a refused claim of coins isn’t replaced by a report that claims none', a
     .toMatchObject([{ ignoreScholarship: 0 }, { ignoreScholarship: 0 }]);
 });
 
-test('what one learner has begun, earned or owns is not the next one’s', async () => {
+test('a learner’s tasks, reports and coins don’t pass to the next learner', async () => {
   service.answers.UpdateScholarshipTask = null;
   TaskManager.startUpdateUserProfile(6);
   TaskManager.startMoreVocPackage(7);
@@ -120,10 +120,10 @@ test('what one learner has begun, earned or owns is not the next one’s', async
   expect(TaskManager.updateUserProfileStarted).toBe(false);
   await TaskManager.reportUpdateUserProfile();
   await Outbox.instance.settle();
-  expect(reported()).toEqual([7]);
+  expect(reportedTaskIds()).toEqual([7]);
   await service.signIn(learner - 1n);
   await Outbox.instance.settle();
-  expect(reported()).toEqual([7, 7]);
+  expect(reportedTaskIds()).toEqual([7, 7]);
 });
 
 test('the balance is that of the last request, however late an earlier one is answered', async () => {

@@ -73,11 +73,11 @@ class TaskUnderWay {
   }
 }
 
-const profile = new TaskUnderWay({ taskName: '添加昵称和头像', coins: 100, isPaid: isGetProfileCoin });
-const books = new TaskUnderWay({ taskName: '添加更多词书', coins: 50 });
-const push = new TaskUnderWay({ taskName: '打开推送通知', coins: 100, isPaid: isGetCoinByPush });
-const discovery = new TaskUnderWay({ taskName: '探索发现页', coins: 50 });
-const about = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
+const profileTask = new TaskUnderWay({ taskName: '添加昵称和头像', coins: 100, isPaid: isGetProfileCoin });
+const bookTask = new TaskUnderWay({ taskName: '添加更多词书', coins: 50 });
+const pushTask = new TaskUnderWay({ taskName: '打开推送通知', coins: 100, isPaid: isGetCoinByPush });
+const discoveryTask = new TaskUnderWay({ taskName: '探索发现页', coins: 50 });
+const aboutTask = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
 
 const reportNotifier = new ChangeNotifier();
 
@@ -97,40 +97,40 @@ export const TaskManager = {
   /** Whether the outbox still has a report that earns coins for this task. */
   isBeingPaid: (taskId: number): boolean => reportOf(taskId)?.request.ignoreScholarship === 0,
 
-  startUpdateUserProfile: (taskId: number) => profile.start(taskId),
-  cancelUpdateUserProfile: () => profile.cancel(),
-  reportUpdateUserProfile: () => profile.finish(),
+  startUpdateUserProfile: (taskId: number) => profileTask.start(taskId),
+  cancelUpdateUserProfile: () => profileTask.cancel(),
+  reportUpdateUserProfile: () => profileTask.finish(),
   get updateUserProfileStarted(): boolean {
-    return profile.isStarted;
+    return profileTask.isStarted;
   },
 
-  startMoreVocPackage: (taskId: number) => books.start(taskId),
-  cancelMoreVocPackage: () => books.cancel(),
-  reportMoreVocPackage: () => books.finish(),
+  startMoreVocPackage: (taskId: number) => bookTask.start(taskId),
+  cancelMoreVocPackage: () => bookTask.cancel(),
+  reportMoreVocPackage: () => bookTask.finish(),
   get moreVocPackageStarted(): boolean {
-    return books.isStarted;
+    return bookTask.isStarted;
   },
 
-  startDiscovery: (taskId: number) => discovery.startExploration(taskId),
-  cancelDiscover: () => discovery.cancel(),
+  startDiscovery: (taskId: number) => discoveryTask.startExploration(taskId),
+  cancelDiscover: () => discoveryTask.cancel(),
 
-  startExploreAboutVorel: (taskId: number) => about.startExploration(taskId),
-  cancelExploreAboutVorel: () => about.cancel(),
+  startExploreAboutVorel: (taskId: number) => aboutTask.startExploration(taskId),
+  cancelExploreAboutVorel: () => aboutTask.cancel(),
 
   startOpenPush(taskId: number): void {
-    push.start(taskId);
+    pushTask.start(taskId);
     isOpenPushStarted.value = true;
   },
   cancelOpenPush(): void {
-    push.cancel();
+    pushTask.cancel();
     isOpenPushStarted.value = false;
   },
   reportOpenPush(): Promise<void> {
     isOpenPushStarted.value = false;
-    return push.finish();
+    return pushTask.finish();
   },
   get openPushStarted(): boolean {
-    return push.isStarted;
+    return pushTask.isStarted;
   },
 
   /**
@@ -141,7 +141,7 @@ export const TaskManager = {
     // An earlier report still waits, even if the service has refused it. It may bring a reward, so it isn't replaced.
     if (reportOf(taskId)) return;
     if (!isOpenPushStarted.value) return updateScholarshipTask(taskId, null);
-    push.start(taskId);
+    pushTask.start(taskId);
     return TaskManager.reportOpenPush();
   },
 

@@ -37,7 +37,7 @@ const defaultAvatar: Avatar = { url: deployment.teamAvatarUrl, uri: '15808111576
 const longestName = 15;
 
 /** Shortens a name that is too long, and removes the blanks around it. Other names stay as they are. */
-function fit(name: string): string {
+function shortenName(name: string): string {
   const text = name.trim();
   return text.length > longestName ? wholeCharacters(text, longestName) : name;
 }
@@ -184,7 +184,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
         <TextField
           controller={this._name}
           focusNode={this._focus}
-          filter={fit}
+          filter={shortenName}
           placeholder="输入队伍名称，15个字以内"
           enterKeyHint="done"
           onSubmitted={this._hideKeyboard}

@@ -39,7 +39,7 @@ test('a team whose founding got no answer is found by the next try, even under a
 test.each([
   ['it again succeeds', '早起读书会', '加入成功'],
   ['another one is refused', '四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
-])('if joining a team gets no answer, joining %s', async (_, team, told) => {
+])('if joining a team gets no answer, joining %s', async (_, team, message) => {
   await client.desk.scenario('no team');
   await client.desk.scenario('JoinTeam', [lost]);
   await client.desk.scenario('GetTeamDetail', [failed, failed]);
@@ -47,12 +47,12 @@ test.each([
   await client.press('加入早起读书会');
   await client.see('请稍后重试');
   await client.press(`加入${team}`);
-  await client.see(told);
+  await client.see(message);
   await client.see('队伍信息');
   expect(client.find('早起读书会')).not.toBeNull();
 });
 
-test('if leaving a team gets no answer, the team square opens, even after its last member has left', async () => {
+test('if leaving a team gets no answer, the team square opens, even if the learner was its last member', async () => {
   await client.desk.scenario('alone in the team');
   await client.desk.scenario('LeaveTeam', [lost]);
   client.open('//my_team_info');

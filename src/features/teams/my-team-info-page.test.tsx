@@ -43,7 +43,7 @@ test.each([
   await until(() => client.navigator.routes.length === 2);
 });
 
-test('the owner renames the team, and an answer from before doesn’t bring the old name back', async () => {
+test('the owner renames the team, and a late answer doesn’t bring the old name back', async () => {
   const lateAnswers: (() => void)[] = [];
   await open();
   await client.press('队伍名称');

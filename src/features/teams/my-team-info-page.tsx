@@ -45,8 +45,8 @@ declare module '~/kit/router/routes' {
 
 /** The learner's own team: its picture, its name and its members. Its owner can change all three. */
 export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
-  private readonly _avatars = new AsyncMutex();
-  private readonly _recommendations = new AsyncMutex();
+  private readonly _avatarQueue = new AsyncMutex();
+  private readonly _recommendationQueue = new AsyncMutex();
 
   protected override request() {
     return service.GetTeamDetail();
@@ -65,7 +65,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   private _updateTeamAvatar(teamId: bigint, image: PickedImage) {
-    return this._avatars.run(async () => {
+    return this._avatarQueue.run(async () => {
       const { data, failure } = await ToastUtil.showLoadingWhile(this, load(uploadImage(image.path)));
       if (data) await this._sendUpdateRequest(teamId, { teamAvatar: data.uri });
       else ToastUtil.showShortToast(failure.message);
@@ -73,7 +73,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   private _recommend(teamId: bigint, isAllowed: boolean) {
-    return this._recommendations.run(() => this._sendUpdateRequest(teamId, { allowRecommend: isAllowed ? 1 : 2 }));
+    return this._recommendationQueue.run(() => this._sendUpdateRequest(teamId, { allowRecommend: isAllowed ? 1 : 2 }));
   }
 
   private async _sendUpdateRequest(teamId: bigint, change: Change) {
@@ -164,7 +164,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   /** The team's members. For the owner, a button to remove some follows them. */
-  private _buildTeamMemberList(members: TeamMember[], ownTeam: TeamInfo | undefined) {
+  private _buildTeamMemberList(members: TeamMember[], ownedTeam: TeamInfo | undefined) {
     return (
       <div className={styles.members}>
         {members.map(({ userId, userName, userAvatarUrl }) => (
@@ -175,11 +175,11 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
             <p>{userName}</p>
           </div>
         ))}
-        {ownTeam && members.length >= 2 && (
+        {ownedTeam && members.length >= 2 && (
           <KivoGestureDetector
             className={styles.member}
             aria-label="删除队员"
-            onTap={() => this._openManager(ownTeam.teamId)}
+            onTap={() => this._openManager(ownedTeam.teamId)}
           >
             <Picture name="ic_delete_teammate" width="100%" />
           </KivoGestureDetector>

@@ -201,7 +201,7 @@ test('a member who joins during a visit doesn’t move the list, and is scrolled
   expect(client.countOf('GetTeamRank')).toBe(3);
 });
 
-test('a failed reload says so, and can be tried again', async () => {
+test('if the team can’t be loaded again on the return, the page says so, and the learner can try again', async () => {
   await open();
   await client.see('今日排行');
   client.answers.GetTeamRank = null;

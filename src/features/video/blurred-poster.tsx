@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './blurred-poster.module.css';
 
 /** The size in pixels to which the poster is first reduced, so that little more than its colours is left. */
-const core = { width: 6, height: 13 };
+const smallSize = { width: 6, height: 13 };
 /** How often the reduced poster is then drawn at twice its size, which softens its edges each time. */
 const doublings = 4;
 
@@ -46,7 +46,7 @@ export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
   }
 
   private _show(poster: HTMLImageElement | ImageBitmap) {
-    let canvas = draw(poster, core);
+    let canvas = draw(poster, smallSize);
     for (let i = 0; i < doublings; i++) {
       canvas = draw(canvas, { width: 2 * canvas.width, height: 2 * canvas.height });
     }
@@ -59,7 +59,7 @@ export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
 }
 
 /** Draws a picture into a new canvas of this size, so that the picture fills it. */
-function draw(picture: HTMLImageElement | ImageBitmap | HTMLCanvasElement, size: typeof core): HTMLCanvasElement {
+function draw(picture: HTMLImageElement | ImageBitmap | HTMLCanvasElement, size: typeof smallSize): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), size);
   const scale = Math.max(size.width / picture.width, size.height / picture.height);
   const [width, height] = [picture.width * scale, picture.height * scale];

@@ -22,7 +22,7 @@ const endWindow = 150;
  * Positions from before the jump are still reported after it.
  */
 const leastJumpBack = 100;
-const rounds = '总共三次：原始0，重播1，重播2';
+const countLegend = '总共三次：原始0，重播1，重播2';
 
 type Sentence = Pick<Subtitle, 'beginTime' | 'endTime'>;
 
@@ -96,7 +96,7 @@ export class FocusSentenceRepeat {
   }
 
   private _jumpBack(position: number, target: number) {
-    this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._count}， ${rounds} `);
+    this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._count}， ${countLegend} `);
     this._awaitJumpFrom(position);
     this._stage.seekTo(target);
   }
@@ -114,7 +114,7 @@ export class FocusSentenceRepeat {
     this._completions++;
     stage.log(`onCompleted: 视频播放完成的次数 videoCompleteCounts = ${this._completions}`);
     if (this._count < repeats && this._completions < maxCompletions) {
-      stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._count}, ${rounds}`);
+      stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._count}, ${countLegend}`);
       this._awaitJumpFrom(endTime);
       stage.replay(beginTime);
       return true;

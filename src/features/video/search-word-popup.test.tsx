@@ -21,7 +21,7 @@ const answer = (message: MessageInitShape<typeof RespOfQueryTextSchema>): HostMa
 });
 const found = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains: ['v. 漂浮'] } } });
 const card = () => box.querySelector('[role=dialog]');
-const results = () =>
+const loggedResults = () =>
   (host.argumentsOf('applog onEventV3') as HostMap[]).map(({ extJsonStr }) => JSON.parse(extJsonStr as string).result);
 
 function openCard(word: string, x = 100) {
@@ -51,7 +51,7 @@ test.each([
   host.answers['wj_network send'] = response;
   openCard('float');
   await until(() => card()?.textContent?.includes(text));
-  expect(results()).toEqual([result]);
+  expect(loggedResults()).toEqual([result]);
 });
 
 test('without a network, the card doesn’t ask the service, and a later try finds the word', async () => {
@@ -63,7 +63,7 @@ test('without a network, the card doesn’t ask the service, and a later try fin
   host.answers['connectivity check'] = 'wifi';
   await tap(...middle(card()?.querySelector('[role=button]') ?? null));
   await until(() => card()?.textContent?.includes('v. 漂浮'));
-  expect(results()).toEqual(['2', '1']);
+  expect(loggedResults()).toEqual(['2', '1']);
 });
 
 test('the card opens at once, and shows a loading bar only after a long wait', async () => {
@@ -84,10 +84,10 @@ test('the card opens at once, and shows a loading bar only after a long wait', a
 });
 
 test.each([
-  ['at the left edge', 20, 41],
-  ['at the right edge', -20, -41],
-  ['away from both edges', 150, 150],
-])('for a word %s, the tip of the card keeps off the card’s round corners', async (_, x, tipX) => {
+  ['keeps off the round corner for a word at the left edge', 20, 41],
+  ['keeps off the round corner for a word at the right edge', -20, -41],
+  ['points at a word away from both edges', 150, 150],
+])('the tip of the card %s', async (_, x, tipX) => {
   const fromLeft = (place: number) => (place < 0 ? innerWidth + place : place);
   openCard('float', fromLeft(x));
   await until(card);

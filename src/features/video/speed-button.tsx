@@ -21,10 +21,10 @@ export interface SpeedButtonProps {
   look?(speed: VideoSpeedType): ReactNode;
 }
 
-const picture = (speed: VideoSpeedType) => <Picture name={pictures[speed]} width={28} height={28} />;
+const pictureOf = (speed: VideoSpeedType) => <Picture name={pictures[speed]} width={28} height={28} />;
 
 /** Lets clips play slower, and at their own speed again. */
-export function SpeedButton({ notifier, onChosen, className, look = picture }: SpeedButtonProps) {
+export function SpeedButton({ notifier, onChosen, className, look = pictureOf }: SpeedButtonProps) {
   const speed = videoSpeedTypeOf(useValue(notifier));
   const change = () => {
     notifier.value = speedOf[next[speed]];

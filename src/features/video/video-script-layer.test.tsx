@@ -169,7 +169,7 @@ test('subtitles that are switched on again show the line at which the clip has p
   expect(lines.textContent).toBe('They sink');
 });
 
-test('subtitles that are built while the clip is paused show its line', async () => {
+test('subtitles that appear while the clip is paused show its line', async () => {
   const controller = VideoPlayerController.videoId('float');
   controller.value = new VideoPlayerValue({ duration: 4000, position: 3000, playbackState: 'paused' });
   const { lines } = showLines(new ValueNotifier<ScriptLanguage>(ScriptLanguage.EN), controller);

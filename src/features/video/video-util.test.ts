@@ -11,7 +11,7 @@ const linesAt = (...times: [number, number][]) =>
 
 afterEach(() => setTargetPlatform('other'));
 
-test('a position belongs to the line that plays there, or else to the line before it', () => {
+test('a position between two lines belongs to the earlier one, and a position before all lines to the first', () => {
   const lines = linesAt([1000, 2000], [3000, 4000], [5000, 6000]);
   const found = [500, 1000, 2000, 2500, 3000, 4500, 6000, 9000].map((at) => VideoUtil.searchVideoLocation(lines, at));
   expect(found).toEqual([0, 0, 0, 0, 1, 1, 2, 2]);
@@ -24,22 +24,28 @@ const stopped = { duration: 10_000, playbackState: 'stopped' };
 
 test.each<[string, Platform, object, object, string[]]>([
   [
-    'a paused clip plays on from the position, not the fraction, if both are given',
+    'a paused clip that is sent to a position and a fraction plays on from the position',
     'android',
     paused,
     { realPosition: 0, percentValue: 0.5 },
     ['seekTo 0', 'play'],
   ],
   [
-    'a playing clip goes to a fraction of its length',
+    'a playing clip that is sent to a fraction of its length plays on there',
     'android',
     { ...paused, playbackState: 'playing' },
     { percentValue: 0.5 },
     ['seekTo 5000'],
   ],
-  ['a stopped clip starts at the position', 'android', stopped, { realPosition: 300 }, ['playWithStartTime 300']],
   [
-    'a clip whose length isn’t known yet starts at 0 if a fraction is given',
+    'a stopped clip that is sent to a position starts playing there',
+    'android',
+    stopped,
+    { realPosition: 300 },
+    ['playWithStartTime 300'],
+  ],
+  [
+    'a clip that is sent to a fraction of its length starts at 0 if the length isn’t known yet',
     'android',
     { ...stopped, duration: null },
     { percentValue: 0.5 },

@@ -53,7 +53,7 @@ test.each([
   ['our host without encryption', own.replace('https', 'http'), {}],
   ['our host on another port', own.replace('/m/', ':8443/m/'), {}],
   ['a host that begins like ours', own.replace('/m/', '.elsewhere.example/m/'), {}],
-  ['our host as a user name', own.replace('/m/', '@elsewhere.example/m/'), {}],
+  ['another host, with ours as the user name,', own.replace('/m/', '@elsewhere.example/m/'), {}],
   ['an unknown address', '', {}],
   ['a document without a host', 'data:text/html,', {}],
 ])('a call from %s runs nothing and gets no answer', async (_who, url, params) => {
@@ -130,7 +130,7 @@ test.each([
 });
 
 // This test is the last, because from now on the client knows that it is a testers' build.
-test('pages of the host that a tester has chosen may call, too, even over plain HTTP', async () => {
+test('pages of a host that a tester has chosen may call the client, too, even over plain HTTP', async () => {
   host.answers = { 'project_mode isProjectMode': true, 'project_mode getServerHost': 'test.example:8080' };
   const engine = engineWith();
   for (const url of [

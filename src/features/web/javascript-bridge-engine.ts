@@ -52,12 +52,12 @@ export class JavascriptBridgeEngine {
     if (page !== this._page) return;
     // The answer repeats the other fields of the call, so that the page knows which call it belongs to.
     const reply = stringifyJson({ ...call, __params: answer });
-    this._tell(`;window.Native2JSBridge && Native2JSBridge._handleMessageFromApp(${reply})`);
+    this._runScript(`;window.Native2JSBridge && Native2JSBridge._handleMessageFromApp(${reply})`);
   }
 
   fireEvent(name: string): void {
     const event = { __callback_id: name, __event_id: name, __msg_type: 'event', __params: { code: 1, data: {} } };
-    this._tell(`${pageEventScript}(${stringifyJson(event)})`);
+    this._runScript(`${pageEventScript}(${stringifyJson(event)})`);
   }
 
   private async _run(name: string, params: JsonMap): Promise<{ code: ResultCode; data?: JsonMap }> {
@@ -74,7 +74,7 @@ export class JavascriptBridgeEngine {
   }
 
   /** Runs a script in the page. If the page has gone in the meantime, the script's failure doesn't matter. */
-  private _tell(script: string): void {
+  private _runScript(script: string): void {
     this._evaluate(script)?.catch(() => {});
   }
 }

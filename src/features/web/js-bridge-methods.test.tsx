@@ -42,7 +42,7 @@ const pageComesFrom = (host: string) =>
 
 const clickOn = (name: string) =>
   `[...document.querySelectorAll('button')].find((button) => button.textContent === '${name}').click()`;
-const touch = (name: string) => run(clickOn(name));
+const click = (name: string) => run(clickOn(name));
 /** Presses a button that leads to another page, but only after the page has answered this script. */
 const leaveBy = (name: string) => run(`void setTimeout(() => ${clickOn(name)})`);
 
@@ -50,7 +50,7 @@ const leaveBy = (name: string) => run(`void setTimeout(() => ${clickOn(name)})`)
 async function call(name: string, params = 'good', claim = '') {
   await run(`document.querySelector('[value=${params}]').click()`);
   await run(`document.querySelector('[name=claim][value="${claim}"]').click()`);
-  await touch(name);
+  await click(name);
 }
 
 async function open(url: string, params: object = {}): Promise<{ closed: Promise<unknown> }> {
@@ -60,7 +60,7 @@ async function open(url: string, params: object = {}): Promise<{ closed: Promise
   return { closed };
 }
 
-const back = () => client.press(() => document.querySelector('[aria-label=返回]'));
+const pressBack = () => client.press(() => document.querySelector('[aria-label=返回]'));
 
 test('a web page sets its title bar and its share button', async () => {
   await open(own);
@@ -124,15 +124,15 @@ test('a web page that handles the back key hears of it, until another page comes
   const { closed } = await open(own);
   await call('view.setupBackPress');
   await pageSays('view.setupBackPress：{"code":1}');
-  for (const goBack of [back, () => client.navigator.maybePop()]) {
-    await touch('app.domReady');
+  for (const goBack of [pressBack, () => client.navigator.maybePop()]) {
+    await click('app.domReady');
     await pageSays('app.domReady：{"code":1}');
     await goBack();
     await pageSays('事件 view.onClickBackEvent：{"code":1,"data":{}}');
   }
   await leaveBy('去别处的同一页');
   await pageComesFrom('elsewhere');
-  await back();
+  await pressBack();
   await closed;
 });
 

@@ -12,7 +12,7 @@ let opened: HostMap[];
 let reloads: number;
 let views: Set<number>;
 
-const tell = (event: string, args = {}) =>
+const sendEvent = (event: string, args = {}) =>
   client.desk.phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, args);
 const isCovered = () => {
   const [x, y] = middle(client.find('the page')?.parentElement ?? null);
@@ -57,15 +57,15 @@ test('a web page that fails is covered until a retry has loaded it, and ends whe
     settings: { jsMode: 1, bounce_disable: '1', gestureNavigationEnabled: false, userAgent: 'lumavox/1.0.0 (android)' },
   });
   expect(isCovered()).toBe(true);
-  await tell('onPageReceivedError');
+  await sendEvent('onPageReceivedError');
   await client.see('呀，服务器开小差了');
-  await tell('onPageFinished');
+  await sendEvent('onPageFinished');
   expect(isCovered()).toBe(true);
   // The icon is black, since the cover is white.
   expect(backIcon()).toBe(pictureAddress('back_arr_black'));
   await client.press('点击重试');
   expect(reloads).toBe(1);
-  await tell('onPageFinished');
+  await sendEvent('onPageFinished');
   await until(() => !isCovered());
   expect(backIcon()).toBe(pictureAddress('back_arr'));
   await client.press(() => document.querySelector('[aria-label=返回]'));
@@ -88,7 +88,7 @@ test('a title that is the page’s host changes with each page, and the address 
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
   await until(() => views.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');
-  const start = (url: string) => tell('onPageStarted', { url });
+  const start = (url: string) => sendEvent('onPageStarted', { url });
   await start('https://news.example/@login.example/');
   await client.see('news.example');
   await start('https://login.a-rather-long-name.example/');

@@ -4,14 +4,14 @@ import { UserVocPackagePlanSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 
-async function onPhone(preferences: HostMap) {
+async function loadOnPhone(preferences: HostMap) {
   RecordingHost.install().answers['preferences getAll'] = preferences;
   vi.resetModules();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   return (await import('./landing-stage-data')).LandingStageData;
 }
 
-const kept = (record: unknown, others: HostMap = {}) => ({
+const withLanding = (record: unknown, others: HostMap = {}) => ({
   userLandingData: typeof record === 'string' ? record : JSON.stringify(record),
   ...others,
 });
@@ -25,54 +25,58 @@ test.each<[title: string, HostMap, string]>([
   ['a welcome that testers force shows even if somebody has clocked in', { ...known, ...forced }, 'welcome 0'],
   [
     'a welcome that was left after the vocabulary test goes on there',
-    kept({ showWelcome: true, stage: 99, plan: {} }),
+    withLanding({ showWelcome: true, stage: 99, plan: {} }),
     'welcome 99',
   ],
   [
     'a welcome that was left after the choice of a book goes on there',
-    kept({ stage: 1, plan: { packageId: 7 } }),
+    withLanding({ stage: 1, plan: { packageId: 7 } }),
     'welcome 1',
   ],
   [
     'a welcome that was left doesn’t go on once the welcome is switched off',
-    kept({ stage: 1 }, { loginWelcone: false }),
+    withLanding({ stage: 1 }, { loginWelcone: false }),
     'home 1',
   ],
-  ['after a finished welcome the home page shows', kept({ showWelcome: false, stage: 3, plan: {} }), 'home 3'],
+  ['after a finished welcome the home page shows', withLanding({ showWelcome: false, stage: 3, plan: {} }), 'home 3'],
   [
     'a finished welcome that testers force begins anew',
-    kept({ showWelcome: false, stage: 3, plan: {} }, forced),
+    withLanding({ showWelcome: false, stage: 3, plan: {} }, forced),
     'welcome 0',
   ],
   [
     'an unfinished welcome that testers force goes on where it was left',
-    kept({ showWelcome: false, stage: 99 }, forced),
+    withLanding({ showWelcome: false, stage: 99 }, forced),
     'welcome 99',
   ],
-  ['after a damaged record, the welcome begins anew', kept('{"stage'), 'welcome 0'],
-  ['after a damaged record, the home page shows if somebody has clocked in', kept('{"stage', known), 'home -1'],
-  ['a switch for the welcome that is no boolean gives no landing data', { loginWelcone: '{"' }, 'none'],
-  ['a stored stage that is no number gives no landing data', kept({ stage: '1' }), 'none'],
-  ['a stored plan that is no object gives no landing data', kept({ stage: 1, plan: 7 }), 'none'],
+  ['if the stored landing data is damaged, the welcome begins anew', withLanding('{"stage'), 'welcome 0'],
+  [
+    'if the stored landing data is damaged, but somebody has clocked in, the home page shows',
+    withLanding('{"stage', known),
+    'home -1',
+  ],
+  ['if the switch for the welcome is stored as a text, the landing data can’t be read', { loginWelcone: '{"' }, 'none'],
+  ['if the stage is stored as a text, the landing data can’t be read', withLanding({ stage: '1' }), 'none'],
+  ['if the plan is stored as a number, the landing data can’t be read', withLanding({ stage: 1, plan: 7 }), 'none'],
 ])('%s', async (_, preferences, expected) => {
-  const landing = await (await onPhone(preferences)).getLandingStageData(true);
+  const landing = await (await loadOnPhone(preferences)).getLandingStageData(true);
   expect(landing ? `${landing.showWelcome ? 'welcome' : 'home'} ${landing.stage}` : 'none').toBe(expected);
 });
 
 test('a return to the home page shows no welcome, even if testers force it at each start', async () => {
-  const data = await onPhone(kept({ showWelcome: false, stage: 3 }, forced));
-  expect(await data.getLandingStageData(false)).toMatchObject({ showWelcome: false, stage: 3 });
+  const LandingStageData = await loadOnPhone(withLanding({ showWelcome: false, stage: 3 }, forced));
+  expect(await LandingStageData.getLandingStageData(false)).toMatchObject({ showWelcome: false, stage: 3 });
 });
 
 test('the stored plan of the chosen book is read back, with defaults for missing fields', async () => {
-  const data = await onPhone({});
+  const LandingStageData = await loadOnPhone({});
   const vocPackage = { packageId: 7, title: '高中词汇', vocCount: 3500 };
   const plan = create(UserVocPackagePlanSchema, { planCount: 15, remindTime: '07:30', needRemind: 1, vocPackage });
-  await data.updateLandingStageData(new data(true, 1, plan));
-  await data.updateRemindTimeAndPlayCount({ remindTime: '21:00', planCount: 40 });
+  await LandingStageData.updateLandingStageData(new LandingStageData(true, 1, plan));
+  await LandingStageData.updateRemindTimeAndPlayCount({ remindTime: '21:00', planCount: 40 });
   const expected = { planCount: 40, remindTime: '21:00', needRemind: 1, vocPackage };
-  expect(await data.getLandingStageData(true)).toMatchObject({ stage: 1, plan: expected });
+  expect(await LandingStageData.getLandingStageData(true)).toMatchObject({ stage: 1, plan: expected });
 
-  const sparse = await onPhone(kept({ stage: 1, plan: { packageId: 7 } }));
+  const sparse = await loadOnPhone(withLanding({ stage: 1, plan: { packageId: 7 } }));
   expect((await sparse.getLandingStageData(true))?.plan).toMatchObject({ planCount: 20, remindTime: '20:00' });
 });

@@ -7,13 +7,13 @@ import type { HostMap } from '~/host/port';
 let host: RecordingHost;
 let launch: typeof import('./report-app-active');
 
-const reports = () => host.argumentsOf('wj_network send').length;
+const countReports = () => host.argumentsOf('wj_network send').length;
 const stored = () =>
   Object.fromEntries(
     host.argumentsOf('preferences set').map((args) => [(args as HostMap).key, (args as HostMap).value]),
   );
 
-function answer(response: object) {
+function answerWith(response: object) {
   const body = toBinary(RespOfUserLaunchSchema, create(RespOfUserLaunchSchema, response));
   host.answers['wj_network send'] = { status_code: 200, body };
 }
@@ -28,36 +28,36 @@ beforeEach(async () => {
 });
 
 test('the launch is reported once for each process of the app, and again when forced', async () => {
-  answer({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
+  answerWith({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
   await launch.reportAppActive();
   await launch.reportAppActive();
-  expect(reports()).toBe(1);
+  expect(countReports()).toBe(1);
   expect(launch.reportAppActiveTimeStamp).toBeGreaterThan(0);
   expect(stored()).toEqual({
     vantelAppProcessId: 7,
     isAppInstalledBeforeOnDevice: true,
     hasClockInOnThisDeviceBefore: true,
   });
-  answer({ userClockIn: 0 });
+  answerWith({ userClockIn: 0 });
   await launch.reportAppActive({ forceReport: true });
-  expect(reports()).toBe(2);
+  expect(countReports()).toBe(2);
   expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: true });
 });
 
 test('a client that was loaded anew within the same process reports nothing', async () => {
   host.answers['preferences getAll'] = { vantelAppProcessId: 7 };
   await launch.reportAppActive();
-  expect(reports()).toBe(0);
+  expect(countReports()).toBe(0);
 });
 
 test('a refused report is made three times, half a second apart, and changes nothing', async () => {
   vi.useFakeTimers();
-  answer({ errNo: 5 });
+  answerWith({ errNo: 5 });
   await launch.reportAppActive();
-  const counts = [reports()];
+  const counts = [countReports()];
   for (const milliseconds of [499, 1, 500, 5000]) {
     await vi.advanceTimersByTimeAsync(milliseconds);
-    counts.push(reports());
+    counts.push(countReports());
   }
   vi.useRealTimers();
   expect(counts).toEqual([1, 1, 2, 3, 3]);
@@ -66,7 +66,7 @@ test('a refused report is made three times, half a second apart, and changes not
 
 test('if testers force the welcome, the launch report marks the phone as new', async () => {
   host.answers['preferences getAll'] = { forceLandingProcessEnabled: true, hasClockInOnThisDeviceBefore: true };
-  answer({ skipLanding: 1, userClockIn: 2 });
+  answerWith({ skipLanding: 1, userClockIn: 2 });
   await launch.reportAppActive();
   expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: false });
 });

@@ -7,18 +7,18 @@ import type { HostMap } from '~/host/port';
 import { Databases } from '~desk/host/databases/databases';
 import { NewWordDataCenter } from './new-word-data-center';
 
-const files = new Databases(`test-${crypto.randomUUID()}`);
+const storage = new Databases(`test-${crypto.randomUUID()}`);
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = {};
 host.openDatabase = async (name) => {
-  const file = await files.open(name);
+  const file = await storage.open(name);
   const run: typeof file.run = async (sql, values) => {
     if (failingStatement && sql.startsWith(failingStatement)) throw new Error('The phone is full');
     return file.run(sql, values);
   };
   return { run, close: () => file.close() };
 };
-afterAll(() => files.erase());
+afterAll(() => storage.erase());
 
 /** Database statements that begin with this text fail; null if none does. */
 let failingStatement: string | null;
@@ -73,7 +73,7 @@ test('words stand under their first letters, and those that don’t begin with a
   expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);
 });
 
-test("a book that was downloaded only in part isn't shown", async () => {
+test("a new-words book that was downloaded only in part isn't shown", async () => {
   add(...Array.from({ length: 400 }, (_, index) => `word${index}`));
   host.answers['wj_network send'] = (args) => (askedPages.length ? { status_code: 500 } : serve(args));
   await NewWordDataCenter.loadDataToDB();
@@ -108,7 +108,7 @@ test('a new-words book that the service has reset replaces the phone’s copy', 
   expect(await list()).toEqual(['D', 'dog', 'E', 'elk']);
 });
 
-test('a page that cannot be stored is downloaded again', async () => {
+test('a page of words that cannot be stored is downloaded again', async () => {
   add(...Array.from({ length: 301 }, (_, index) => `word${index}`));
   onRequest = async () => {
     if (askedPages.length === 2) failingStatement = 'INSERT';
@@ -158,7 +158,7 @@ test.each([
   expect(await list()).toHaveLength(length);
 });
 
-test('a download that ends after a change of learner stores nothing for the next one', async () => {
+test('if another learner signs in during a download, none of its words are stored', async () => {
   add('ant');
   onRequest = async () => {
     onRequest = async () => {};

@@ -9,7 +9,7 @@ export function sortOptions(type: VocabularyListPageType): SortType[] {
 }
 
 /** The index of the order by mastery, which is marked as new. */
-export const newOption: ReadonlySet<number> = new Set([1]);
+export const newTagIndexes: ReadonlySet<number> = new Set([1]);
 
 interface SortText {
   text: string;
@@ -24,12 +24,12 @@ const texts = {
 };
 
 export function sortText(sortType: SortType, type: VocabularyListPageType): SortText {
-  const isAdded = type === VocabularyListPageType.new_words_book;
+  const isNewWords = type === VocabularyListPageType.new_words_book;
   if (sortType === TimeDesc) {
-    return isAdded ? { text: '最近添加', rule: 'added_recently' } : { text: '最近学的', rule: 'learned_recently' };
+    return isNewWords ? { text: '最近添加', rule: 'added_recently' } : { text: '最近学的', rule: 'learned_recently' };
   }
   if (sortType === TimeAsc) {
-    return isAdded ? { text: '最早添加', rule: 'added_earliest' } : { text: '最早学的', rule: 'learned_earliest' };
+    return isNewWords ? { text: '最早添加', rule: 'added_earliest' } : { text: '最早学的', rule: 'learned_earliest' };
   }
   return texts[sortType];
 }

@@ -24,7 +24,7 @@ import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
 import { ListHeader } from './list-header';
 import { bringIntoSight, extentOf, headerHeight, offsetOf } from './row-places';
-import { newOption, sortOptions, sortText } from './sort-options';
+import { newTagIndexes, sortOptions, sortText } from './sort-options';
 import { VocabularyListCell } from './vocabulary-list-cell';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import styles from './vocabulary-list-detail.module.css';
@@ -55,7 +55,7 @@ const emptyTexts = {
   [new_words_book]: '快去添加你的第一个生词吧~',
 };
 
-const noOption: ReadonlySet<number> = new Set();
+const noIndexes: ReadonlySet<number> = new Set();
 /** Whether the learner has ever chosen the order by mastery, which is marked as new until then. */
 const knowsMasteryOrder = new Preference(SpKeys.hasClickOnForgetType, false);
 
@@ -302,7 +302,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   /** This phone's copy of the words is shown without waiting for the service, and also without a network. */
   override buildContentWidget(): ReactNode {
-    return this._words.isStored ? this._buildRows() : super.buildContentWidget();
+    return this._words.showsPhoneCopy ? this._buildRows() : super.buildContentWidget();
   }
 
   override build() {
@@ -315,7 +315,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         selectedIndex={Math.max(0, this._sortTypes.indexOf(this._words.sortType))}
         selectionTexts={this._sortTypes.map((sortType) => sortText(sortType, this._type).text)}
         selectionCallback={this._chooseSort}
-        showNewTagAtIndexes={this._type === learned && !this.follow(knowsMasteryOrder) ? newOption : noOption}
+        showNewTagAtIndexes={this._type === learned && !this.follow(knowsMasteryOrder) ? newTagIndexes : noIndexes}
       >
         <WillPopScope onWillPop={() => !this._dropDown.current?.close()}>
           <div ref={this._body} className={styles.body}>

@@ -104,11 +104,11 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     const answer = answerOf(reply);
     if (!answer) return reply;
     if (removedBefore !== this._removedCount) return { ...answer, total: this.total };
-    const gone = this.total - answer.total;
-    if (from === null || direction === 'previous' || !answer.total || gone <= 0) return answer;
+    const deletedCount = this.total - answer.total;
+    if (from === null || direction === 'previous' || !answer.total || deletedCount <= 0) return answer;
     // Words deleted elsewhere have moved the others up. Asks again from further up, so that none is left out.
     this.total = answer.total;
-    return this._ask(query, Math.max(0, from - gone), direction);
+    return this._ask(query, Math.max(0, from - deletedCount), direction);
   }
 
   private _read(answer: RespOfGetVocList, direction: Direction): Page<VocListInfo, number> {

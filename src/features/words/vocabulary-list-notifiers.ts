@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /** Whether word lists show what their words mean. */
-export const showExplain = new Preference(SpKeys.showExplain, true);
+export const areMeaningsShown = new Preference(SpKeys.showExplain, true);
 
 /** Whether the lists of a page are being edited, which words are ticked, and which row has been swiped open. */
 export class VocabularyEditingModeChangeNotifier extends ChangeNotifier {

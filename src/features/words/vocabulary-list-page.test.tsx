@@ -51,7 +51,7 @@ function shown(): string[] {
 }
 
 /** The `VocabularyListPageType` of each word list that the service was asked for. */
-const askedFor = () =>
+const askedListTypes = () =>
   client.desk.calls
     .map(({ args }) => urlOf(args))
     .filter((url) => url.includes('get_voc_list'))
@@ -86,7 +86,7 @@ test('a word is deleted from the new-words book by a swipe, but not if the servi
   await until(() => !client.find(word));
 });
 
-test('a double tap puts the word of a row into the new-words book, and leaves it there', async () => {
+test('a double tap on the button in a row puts its word into the new-words book, and leaves it there', async () => {
   await openList(1);
   const place = await placeToPress(() => client.box.querySelector('[aria-label=添加至生词本]'));
   const countsAgain = await tapFirst(...place);
@@ -112,11 +112,11 @@ test('after a sign-in, each open list loads again once', async () => {
   await until(() => shown().length);
   await client.press('已学');
   await until(() => client.box.querySelector('[aria-label=添加至生词本]'));
-  const before = askedFor().length;
+  const before = askedListTypes().length;
   await client.signIn('+8613811111111');
   await until(() => !shown().length);
   await until(() => shown().length);
-  expect(askedFor().length - before).toBe(2);
+  expect(askedListTypes().length - before).toBe(2);
 });
 
 test('a guest who signs in to relearn a finished book can still cancel that', async () => {
@@ -143,7 +143,7 @@ test('a word added from another list counts as new until the learner opens the n
   expect(await NewWordUtil.getNewWordCount()).toBe(1);
   await client.press('生词本');
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
-  expect(askedFor()).toEqual(['2', '0', '2']);
+  expect(askedListTypes()).toEqual(['2', '0', '2']);
 });
 
 test("a word added while the new-words book is open doesn't count as new", async () => {
@@ -238,7 +238,7 @@ test('back closes an open sort menu, but after a change of tabs it closes the pa
   await client.seeNoMore('单词列表');
 });
 
-test('the sort order chosen last wins, and one that fails shows no rows of another', async () => {
+test('the sort order chosen last wins, and if it fails to load, no rows of another order are shown', async () => {
   await openList(1);
   await until(() => shown().length);
   const byTime = shown();
@@ -345,7 +345,7 @@ test('the number of new words due for review follows each change of the new-word
   await expect.poll(due).toBe(before - 1);
   await addToNewWords([vocId]);
   await expect.poll(due).toBe(before);
-  expect(askedFor().filter((type) => type === '2')).toHaveLength(3);
+  expect(askedListTypes().filter((type) => type === '2')).toHaveLength(3);
 });
 
 test('new words can be reviewed even if the service’s answer mentions no review', async () => {
@@ -367,7 +367,7 @@ test('after a review, each list loads once and shows the changes', async () => {
   await client.see('//exercise_review');
   const review = answerOf(await service.GetAdvancedExercises({ source: 1 }));
   const mostWrong = answerOf(await service.GetVocList({ sortType: SortType.WrongCount, count: 1 }));
-  const asked = askedFor().length;
+  const asked = askedListTypes().length;
   for (const vocId of [review?.exerciseList[0]?.vocId, mostWrong?.vocList[0]?.vocMeta?.vocId]) {
     const exercisePart = { exerciseType: 1n, result: 2 };
     await service.LogVocStudy({ vocId: vocId ?? 0n, exercisePart, source: AnswerSource.newWordBookReview });
@@ -376,7 +376,7 @@ test('after a review, each list loads once and shows the changes', async () => {
   await expect.poll(due).toBe(before - 1);
   await client.press('已学');
   await client.see('x12');
-  expect(askedFor().slice(asked).sort()).toEqual(['0', '2']);
+  expect(askedListTypes().slice(asked).sort()).toEqual(['0', '2']);
 });
 
 test('a review begun in the new-words list counts as one of new words', async () => {

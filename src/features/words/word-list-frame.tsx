@@ -4,7 +4,7 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
-import { showExplain, VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
+import { areMeaningsShown, VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 import styles from './word-list-frame.module.css';
 
 export interface WordListNotifiers {
@@ -23,21 +23,21 @@ export class WordListFrame extends StatefulWidget<WordListFrameProps> {
   private readonly _editing = this.own(new VocabularyEditingModeChangeNotifier());
 
   private readonly _switch = () => {
-    showExplain.value = !showExplain.value;
-    this.props.onSwitch?.(showExplain.value);
+    areMeaningsShown.value = !areMeaningsShown.value;
+    this.props.onSwitch?.(areMeaningsShown.value);
   };
 
   override build() {
     const { title, children } = this.props;
-    const explanations = (
+    const switchButton = (
       <KivoGestureDetector className={styles.switch} onTap={this._switch}>
-        {this.follow(showExplain) ? '隐藏释义' : '显示释义'}
+        {this.follow(areMeaningsShown) ? '隐藏释义' : '显示释义'}
       </KivoGestureDetector>
     );
     return (
       <KivoScaffold
-        appBar={<KivoCustomAppBar titleText={title} rightAction={explanations} />}
-        body={<div className={styles.body}>{children({ status: showExplain, editing: this._editing })}</div>}
+        appBar={<KivoCustomAppBar titleText={title} rightAction={switchButton} />}
+        body={<div className={styles.body}>{children({ status: areMeaningsShown, editing: this._editing })}</div>}
       />
     );
   }

@@ -53,17 +53,19 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return this._isNewWordsBook && this._config.unitId === undefined;
   }
 
-  get isStored(): boolean {
+  get showsPhoneCopy(): boolean {
     return this._isKept && this.sortType === SortType.Alpha && this._storedRows.length > 0;
   }
 
   get rows(): readonly (ListEntry | StoredWord)[] {
-    return this.isStored ? this._storedRows : this._logic.dataList;
+    return this.showsPhoneCopy ? this._storedRows : this._logic.dataList;
   }
 
   /** How many words there are, also beyond the rows that have been loaded. */
   get total(): number {
-    return this.isStored ? this._storedRows.filter((entry) => typeof entry === 'object').length : this._logic.total;
+    return this.showsPhoneCopy
+      ? this._storedRows.filter((entry) => typeof entry === 'object').length
+      : this._logic.total;
   }
 
   get isEmpty(): boolean {
@@ -71,7 +73,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   }
 
   get hasMore(): boolean {
-    return !this.isStored && this._logic.hasMore;
+    return !this.showsPhoneCopy && this._logic.hasMore;
   }
 
   get hasPrevious(): boolean {
@@ -109,7 +111,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   }
 
   async getNextVocId(vocId: bigint): Promise<NextVocId> {
-    return this.isStored ? nextVocIdIn(this._storedRows.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
+    return this.showsPhoneCopy ? nextVocIdIn(this._storedRows.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
   }
 
   /** Brings this phone's copy up to date. */

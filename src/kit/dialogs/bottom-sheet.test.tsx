@@ -66,7 +66,7 @@ test('a finger on the wheel turns only the wheel, a finger on the title drags th
   expect(results).toEqual([]);
 });
 
-test('a tap in the room between a sheet’s card and the edge of the screen closes it', async () => {
+test('a tap between a sheet’s card and the edge of the screen closes the sheet', async () => {
   const builder = () => <div style={{ height: 100, margin: 20, background: '#eee' }}>card</div>;
   void kivoShowModalBottomSheet(navigator, { builder }).then((result) => results.push(result));
   await rest(box);
@@ -87,7 +87,7 @@ test.each([
   ['slowly by less than half its height stays', 180, 100, {}, false],
   ['slowly by more than half its height closes', 240, 100, {}, true],
   ['down with a flick closes', 90, 0, {}, true],
-  ['without enableDrag stays', 240, 100, { enableDrag: false }, false],
+  ['by more than half its height stays if enableDrag is false', 240, 100, { enableDrag: false }, false],
 ])('a sheet dragged %s', async (_, way, pause, options, isClosed) => {
   await open(options);
   const y = top('title') + 20;
@@ -101,12 +101,12 @@ test.each([
 test.each([
   ['a button of the sheet closes it with a result', {}, () => middle(element('choose')), ['done']],
   [
-    'an empty part of the sheet closes it',
+    'the title of a sheet closes the sheet, even if barrierDismissibleFlag is false',
     { barrierDismissibleFlag: false },
     () => middle(element('title')),
     [undefined],
   ],
-  ['a wheel on the sheet closes it', {}, () => middle(element('one')), [undefined]],
+  ['a wheel on the sheet closes the sheet', {}, () => middle(element('one')), [undefined]],
   ['the page closes the sheet', {}, () => [150, 50], [undefined]],
   [
     'the page leaves the sheet open if barrierDismissibleFlag is false',
@@ -123,7 +123,7 @@ test.each([
   expect(results).toEqual(expected);
 });
 
-test('a sheet touches the edge that it slides in from, and is as large as its content', async () => {
+test('the content of a sheet keeps its size, and touches the edge that the sheet slides in from', async () => {
   const place = () => {
     const sheet = element('title')?.parentElement?.getBoundingClientRect();
     return sheet && [sheet.left, sheet.top, innerWidth - sheet.right, innerHeight - sheet.bottom];

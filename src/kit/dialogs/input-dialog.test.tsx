@@ -16,7 +16,7 @@ beforeEach(async () => {
   await until(() => document.activeElement instanceof HTMLInputElement);
 });
 
-test('the dialog gives its text without the blanks around it, cut at twenty characters', async () => {
+test('the dialog refuses blanks alone, cuts a text after twenty characters, and drops the blanks around it', async () => {
   const field = document.activeElement as Element;
   await userEvent.fill(field, '  ');
   await userEvent.keyboard('{Enter}');
@@ -27,7 +27,7 @@ test('the dialog gives its text without the blanks around it, cut at twenty char
   expect(await answer).toBe(`${'好'.repeat(17)}😀`);
 });
 
-test('the dialog stands right above the keyboard, and a tap above it closes it without a text', async () => {
+test('the dialog stands right above the keyboard, and a tap outside closes it without giving the text', async () => {
   updateWindow({ viewInsets: { ...noInsets, bottom: 291 } });
   const button = (await client.see('提交')).closest('[role=button]') as Element;
   await until(() => Math.round(innerHeight - button.getBoundingClientRect().bottom) === 291 + 16);

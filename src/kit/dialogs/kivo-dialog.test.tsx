@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('a message that fits into its six lines is shown whole, however long its clauses are', async () => {
+test('a message that fits into six lines is shown whole, however long its clauses are', async () => {
   await open(<KivoDialog message={'一起学习的队友们，'.repeat(9)} />);
   const { scrollHeight, clientHeight } = box.querySelector('p') as Element;
   expect(scrollHeight).toBe(clientHeight);
@@ -133,7 +133,7 @@ test.each([
   expect(fade() !== null).toBe(isFaded);
 });
 
-test('the fade disappears near the end of the body', async () => {
+test('the fade below a long body disappears once the body is scrolled nearly to its end', async () => {
   await open(<KivoDialog title="title" messageWidget={<div style={{ height: 400 }}>body</div>} />);
   await until(fade);
   const [x, y] = middle(element('body'));

@@ -4,7 +4,7 @@ import { delay } from '~/toolkit/clock';
 import { show } from '~/toolkit/touch.testing';
 import { TwoFrameSwitch } from './two-frame-switch';
 
-test('the two frames take turns until a reset, and go on with the one that showed last', async () => {
+test('the two frames take turns until reset, and forward goes on with the frame that showed last', async () => {
   const frames = createRef<TwoFrameSwitch>();
   const box = show(
     <TwoFrameSwitch

@@ -21,7 +21,7 @@ class Inside extends StatefulWidget {
 
 const isShown = (box: Element) => box.querySelector('[role=status]') !== null;
 
-test('the content of a loading bar takes taps, can switch the bar, and isn’t rebuilt by that', async () => {
+test('the content of a loading bar takes taps, can hide the animation, and isn’t rebuilt by that', async () => {
   builds = 0;
   let bar: LoadingBar | null = null;
   const box = show(

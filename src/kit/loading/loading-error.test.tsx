@@ -29,7 +29,7 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   expect(box.querySelector('h2')?.offsetHeight).toBeGreaterThan(14);
 });
 
-test('the short placeholder shows a loading sign during a retry, and drops the retry if the page is left', async () => {
+test('the short placeholder shows a loading sign during a retry, and drops the retry if its page closes', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const leave = vi.fn();

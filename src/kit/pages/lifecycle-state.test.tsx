@@ -33,7 +33,7 @@ const leaveAndReturn = () => {
   for (const state of ['inactive', 'paused', 'resumed'] as const) lifecycle.value = state;
 };
 
-test('a widget resumes only while it is in sight, and gets no events once its page is closed', async () => {
+test('a widget resumes neither under a dialog, nor in another tab, nor after its page was closed', async () => {
   let navigator!: Navigator;
   const box = show(
     <Navigator

@@ -25,7 +25,7 @@ beforeEach(() => {
 afterEach(() => setErrorHook(previous));
 
 class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
-  rows = 15;
+  rowCount = 15;
   fails = false;
   override scrollController = new ScrollController();
 
@@ -43,7 +43,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
     return this.props.pullsDown ?? false;
   }
   override get itemCount() {
-    return this.rows;
+    return this.rowCount;
   }
   override buildListItem(index: number) {
     buildCount++;
@@ -51,7 +51,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
   }
   override async onListViewRefresh() {
     calls.push('refresh');
-    this.rows = 12;
+    this.rowCount = 12;
     return true;
   }
   override async onListViewLoadPrevious() {
@@ -61,7 +61,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
   override async onListViewLoadMore() {
     calls.push('load more');
     if (this.fails) throw new Error('offline');
-    this.rows += 5;
+    this.rowCount += 5;
     return true;
   }
 }
@@ -70,10 +70,10 @@ const pullUp = () => swipe([200, 700], [200, 200]);
 const pullDown = () => swipe([200, 200], [200, 700]);
 const hasLabel = (text: string) =>
   [...document.querySelectorAll('main [role=button]')].some((e) => e.textContent === text);
-/** Whether neither header nor footer takes any room. */
-const atRest = () => {
+/** Whether the footer takes up no room, so that the list can't be scrolled past its last row. */
+const isFooterGone = () => {
   const { maxScrollExtent, viewportDimension } = page.scrollController.position;
-  return maxScrollExtent === page.rows * 100 - viewportDimension;
+  return maxScrollExtent === page.rowCount * 100 - viewportDimension;
 };
 
 test('a pull past the end loads more rows, and a pull at the top does nothing by default', async () => {
@@ -84,15 +84,15 @@ test('a pull past the end loads more rows, and a pull at the top does nothing by
   await until(() => hasLabel('正在加载'));
   expect(calls).toEqual([]);
   await until(() => hasLabel('加载结束'));
-  await until(atRest);
+  await until(isFooterGone);
   expect(calls).toEqual(['load more']);
-  expect(page.rows).toBe(20);
+  expect(page.rowCount).toBe(20);
 });
 
 test('a long list that is drawn again builds only the rows near its visible part', async () => {
   show(<ListPage />);
   page.setState(() => {
-    page.rows = 3000;
+    page.rowCount = 3000;
   });
   await until(() => page.scrollController.position.maxScrollExtent > 200_000);
   buildCount = 0;
@@ -108,10 +108,10 @@ test('a load that fails is reported, leaves the list as it was, and can be tried
   await pullUp();
   await until(() => errors.length);
   expect(errors).toEqual([new Error('offline')]);
-  await until(atRest);
+  await until(isFooterGone);
   page.fails = false;
   await pullUp();
-  await until(() => page.rows === 20);
+  await until(() => page.rowCount === 20);
 });
 
 test('refreshListView and a pull down refresh a list, even if it could also load earlier rows', async () => {
@@ -121,7 +121,7 @@ test('refreshListView and a pull down refresh a list, even if it could also load
   await until(() => page.scrollController.offset === -60);
   await until(() => Math.abs(page.scrollController.offset) < 0.01);
   await pullDown();
-  await until(() => calls.length === 2 && atRest());
+  await until(() => calls.length === 2 && isFooterGone());
   expect(calls).toEqual(['refresh', 'refresh']);
 });
 

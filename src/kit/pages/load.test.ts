@@ -69,18 +69,18 @@ test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | n
 test('the data of one learner is dropped when another signs in, even if it arrives late', async () => {
   await client.signIn(1n);
   const held = new Signal();
-  let name = 'of learner 1';
+  let currentData = 'of learner 1';
   const loader = new Loader(async () => {
-    const answer = name;
-    if (name === 'late of learner 1') await held.reached;
+    const answer = currentData;
+    if (currentData === 'late of learner 1') await held.reached;
     return answer;
   });
   await loader.load();
   expect(loader.data).toBe('of learner 1');
-  name = 'late of learner 1';
+  currentData = 'late of learner 1';
   const late = loader.load({ keepsData: true });
   expect(loader.data).toBe('of learner 1');
-  name = 'of learner 2';
+  currentData = 'of learner 2';
   await client.signIn(2n);
   held.complete();
   await late;
@@ -104,12 +104,12 @@ test('a failed refresh keeps the data that was loaded before', async () => {
 
 /** A page with a loader, whose requests are counted. By default, each is answered with its number. */
 function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<Reply<string>> => `answer ${request}`) {
-  let requests = 0;
+  let requestCount = 0;
   const page = { isInSight: true, returnNotifier: new ChangeNotifier() };
   const loader = new Loader(
     () => {
-      requests++;
-      return ask(requests);
+      requestCount++;
+      return ask(requestCount);
     },
     page,
     shown,
@@ -122,45 +122,45 @@ function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<R
     page.isInSight = true;
     page.returnNotifier.notifyListeners();
   };
-  return { loader, leave, comeBack, requests: () => requests };
+  return { loader, leave, comeBack, countRequests: () => requestCount };
 }
 
 const { words, days, coins, teams } = serviceChanges;
 const settled = () => delay(20);
 
-test('what has changed is loaded once, as soon as the page is in sight', async () => {
-  const { loader, leave, comeBack, requests } = pageOf([words, days]);
+test('after several changes, a page loads once, as soon as it is in sight', async () => {
+  const { loader, leave, comeBack, countRequests } = pageOf([words, days]);
   words.notifyListeners();
   await settled();
-  expect(requests()).toBe(0);
+  expect(countRequests()).toBe(0);
   await loader.load();
   comeBack();
   coins.notifyListeners();
   await settled();
-  expect(requests()).toBe(1);
+  expect(countRequests()).toBe(1);
   leave();
   for (const change of [words, words, days]) change.notifyListeners();
   await settled();
-  expect(requests()).toBe(1);
+  expect(countRequests()).toBe(1);
   comeBack();
   expect(loader.data).toBe('answer 1');
   await expect.poll(() => loader.data).toBe('answer 2');
   words.notifyListeners();
   await expect.poll(() => loader.data).toBe('answer 3');
   await settled();
-  expect(requests()).toBe(3);
+  expect(countRequests()).toBe(3);
 });
 
-test('a change during a load causes another load, but sending the outbox before the request doesn’t', async () => {
+test('a change during a load causes another load, but what the outbox sends before the request doesn’t', async () => {
   await client.signIn();
   client.answers.LogVocStudy = {};
   const held = new Signal();
-  const { loader, requests } = pageOf([words], async (request) => {
+  const { loader, countRequests } = pageOf([words], async (request) => {
     if (request === 1) await held.reached;
     return `answer ${request}`;
   });
   const first = loader.load();
-  await expect.poll(requests).toBe(1);
+  await expect.poll(countRequests).toBe(1);
   words.notifyListeners();
   words.notifyListeners();
   held.complete();
@@ -169,30 +169,30 @@ test('a change during a load causes another load, but sending the outbox before 
   for (const vocId of [1n, 2n, 3n]) Outbox.instance.put('LogVocStudy', { vocId });
   await loader.refresh();
   await settled();
-  expect([client.countOf('LogVocStudy'), requests()]).toEqual([3, 3]);
+  expect([client.countOf('LogVocStudy'), countRequests()]).toEqual([3, 3]);
 });
 
 test('loads that are asked for at the same time share one request', async () => {
-  const { loader, requests } = pageOf([teams]);
+  const { loader, countRequests } = pageOf([teams]);
   await loader.load();
   teams.notifyListeners();
   await Promise.all([loader.refresh(), loader.load({ keepsData: true })]);
-  expect([loader.data, requests()]).toEqual(['answer 2', 2]);
+  expect([loader.data, countRequests()]).toEqual(['answer 2', 2]);
   await Promise.all([loader.load(), loader.load()]);
-  expect([loader.data, requests()]).toEqual(['answer 3', 3]);
+  expect([loader.data, countRequests()]).toEqual(['answer 3', 3]);
   const tooLate = loader.load();
   loader.dispose();
   await tooLate;
-  expect(requests()).toBe(3);
+  expect(countRequests()).toBe(3);
 });
 
 test('a failed load is repeated when the learner comes back to the page, or the phone to the network', async () => {
   let answer: string | null | Promise<null> = 'old';
-  const { loader, leave, comeBack, requests } = pageOf([words], async () => answer);
+  const { loader, leave, comeBack, countRequests } = pageOf([words], async () => answer);
   await loader.load();
   answer = null;
   words.notifyListeners();
-  await expect.poll(requests).toBe(2);
+  await expect.poll(countRequests).toBe(2);
   await settled();
   leave();
   answer = 'new';
@@ -233,7 +233,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
 
 test('a page without shownData loads again when the learner comes back, but only after a failure', async () => {
   let answer: string | null = null;
-  const { loader, leave, comeBack, requests } = pageOf([], async () => answer);
+  const { loader, leave, comeBack, countRequests } = pageOf([], async () => answer);
   await loader.load();
   answer = 'new';
   leave();
@@ -242,7 +242,7 @@ test('a page without shownData loads again when the learner comes back, but only
   leave();
   comeBack();
   await settled();
-  expect(requests()).toBe(2);
+  expect(countRequests()).toBe(2);
 });
 
 test('after 2 o’clock in the morning, a page that shows the study day loads anew once the client is back', async () => {
@@ -255,7 +255,7 @@ test('after 2 o’clock in the morning, a page that shows the study day loads an
   await expect.poll(() => daily.loader.data).toBe('answer 2');
   returnToClient(11, 10);
   await settled();
-  expect([daily.requests(), other.requests()]).toEqual([2, 1]);
+  expect([daily.countRequests(), other.countRequests()]).toEqual([2, 1]);
 });
 
 test('a retry shows its failure only after half a second, even if it fails at once', async () => {

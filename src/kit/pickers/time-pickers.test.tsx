@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 
 const wheel = (name: string) => box.querySelector(`[aria-label=${name}]`);
-const shown = () => ['小时', '分钟'].map((name) => wheel(name)?.getAttribute('aria-valuetext')).join(':');
+const shownTime = () => ['小时', '分钟'].map((name) => wheel(name)?.getAttribute('aria-valuetext')).join(':');
 const button = (text: string) =>
   [...box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === text) ?? null;
 
@@ -46,7 +46,7 @@ test('the wheels for the reminder begin with its old time, and report whether th
     await rest(box);
   };
   await ask('08:58');
-  expect(shown()).toBe('08:55');
+  expect(shownTime()).toBe('08:55');
   await tap(...middle(wheel('小时')));
   await rest(box);
   await tap(...middle(button('确定')));
@@ -77,7 +77,7 @@ test.each([
   const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
   await rest(box);
-  expect(shown()).toBe(first);
+  expect(shownTime()).toBe(first);
   expect(heard).toEqual([]);
   await turn('小时', -2);
   expect(heard.at(-1)).toBe(earlier);
@@ -90,7 +90,7 @@ test('the half hour that the wheels begin with can be chosen without turning the
   const chosen: string[] = [];
   chooseTime(navigator, '20:55', (time) => chosen.push(time));
   await rest(box);
-  expect(shown()).toBe('21:00');
+  expect(shownTime()).toBe('21:00');
   await tap(...middle(button('确定')));
   await rest(box);
   expect(chosen).toEqual(['21:00']);

@@ -70,7 +70,7 @@ test('a fling glides on to an item further away, unless a finger stops it', asyn
   expect(reported.at(-1)).toBe(0);
 });
 
-test('keys and the mouse wheel turn the picker item by item, and a screen reader gets the item’s text', async () => {
+test('keys and the mouse wheel turn the picker, and a screen reader gets the text of the chosen item', async () => {
   const element = showWheel();
   const press = (key: string) => element.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
   const turn = (deltaY: number) =>

@@ -125,8 +125,11 @@ class Asker extends StatefulWidget {
   }
 }
 
-/** Signs in a guest who has asked for a page, and who then does something else before that page opens. */
-async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { isLedOn }: { isLedOn: boolean }) {
+/**
+ * Signs in a guest who has asked for a page, and calls `doMeanwhile` before that page opens. `stillOpens` says whether
+ * the page and dialogs should open after that.
+ */
+async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { stillOpens }: { stillOpens: boolean }) {
   const tab = new HomeTabNotifier();
   tab.value = HomeTab.learn;
   const ref = createRef<Asker>();
@@ -148,9 +151,9 @@ async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { i
   const { length } = navigator.routes;
   void ask(asker, { title: 'sure?', positive: 'yes' });
   void kivoShowModalBottomSheet(asker, { builder: () => 'sheet' });
-  expect(navigator.routes).toHaveLength(isLedOn ? length + 2 : length);
+  expect(navigator.routes).toHaveLength(stillOpens ? length + 2 : length);
   credit.complete();
-  if (isLedOn) await until(() => box.textContent?.includes('//my_team'));
+  if (stillOpens) await until(() => box.textContent?.includes('//my_team'));
   else expect(await visit).toBeUndefined();
 }
 
@@ -159,7 +162,7 @@ test.each([
   ['opens a dialog', () => navigator.push(new ModalRoute({ builder: () => 'dialog' }))],
   ['visits another page and comes back', () => [navigator.push(pageRoute('other')), navigator.pop()]],
 ])('a guest who %s after signing in gets the requested page and dialogs', (_, act) =>
-  signInForPage(act, { isLedOn: true }),
+  signInForPage(act, { stillOpens: true }),
 );
 
 test.each([
@@ -167,7 +170,7 @@ test.each([
   ['goes back', () => navigator.pop()],
   ['changes the tab', (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
 ])('a guest who %s after signing in gets neither the requested page nor dialogs', (_, act) =>
-  signInForPage(act, { isLedOn: false }),
+  signInForPage(act, { stillOpens: false }),
 );
 
 test('a page waits only a moment for the invitation to be credited', async () => {

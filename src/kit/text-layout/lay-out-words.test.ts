@@ -18,7 +18,7 @@ const cases: Case[] = [
   { name: 'words that just fit stay on one line', words: [40, 55], places: ['0,0', '45,0'], height: 26 },
   { name: 'a word that doesn’t fit goes to the next line', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
   {
-    name: 'an empty word takes only the gap after it',
+    name: 'an empty word takes only the space after it',
     words: [10, 0, 10],
     places: ['0,0', '15,0', '20,0'],
     height: 26,
@@ -103,7 +103,7 @@ test('the tallest word sets the height of every line, and a translation stands a
   const ellipsis = { length: 12, height: 29 };
   const words = [
     { length: 90, height: 20 },
-    { length: 30, height: 17, standsAtFoot: true },
+    { length: 30, height: 17, isAtLineBottom: true },
     { length: 30, height: 0 },
   ];
   const layout = layOutWords(words, { width: 100, ellipsis });

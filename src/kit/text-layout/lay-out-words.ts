@@ -9,7 +9,7 @@ export interface MeasuredWord {
   isKept?: boolean;
   /** In pixels; 0 for a word that doesn't count for the height of the lines. */
   height: number;
-  standsAtFoot?: boolean;
+  isAtLineBottom?: boolean;
 }
 
 export type PlacedWord<W> = W & { x: number; y: number; line: number };
@@ -36,7 +36,7 @@ export function layOutWords<W extends MeasuredWord>(
   const place = (word: W, x: number, line: number): PlacedWord<W> => ({
     ...word,
     x,
-    y: line * (lineHeight + lineGap) + (word.standsAtFoot ? lineHeight - word.height : 0),
+    y: line * (lineHeight + lineGap) + (word.isAtLineBottom ? lineHeight - word.height : 0),
     line,
   });
 

@@ -49,7 +49,7 @@ test('the gaps for the letters of one word stay on one line', async () => {
   expect(new Set(lines)).toHaveLength(1);
 });
 
-test('a sentence that is too long is never cut before its gap', async () => {
+test('a sentence with more lines than allowed is cut off after its gap, not before', async () => {
   const title = ['word '.repeat(20), '#', ' word'.repeat(20)];
   const box = show(<TextLayoutView title={title} answerInfo={[slot('')]} width={150} fontSize={20} maxLine={2} />);
   await frame();

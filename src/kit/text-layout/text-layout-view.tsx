@@ -98,7 +98,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
       isKept: isGap(wordMode),
       height: slotWidth === undefined ? Math.ceil(height) : 0,
       textIndent: slotWidth === undefined ? 0 : (slotWidth - width) / 2,
-      standsAtFoot: wordMode === WordMode.Translation,
+      isAtLineBottom: wordMode === WordMode.Translation,
     }));
   }
 

@@ -6,10 +6,15 @@ const middle = 1_000_000_000;
 test.each([
   ['each page holds the item of the same index', {}, 3, 3],
   ['the last page of a reversed pager holds the first item', { reverse: true }, 19, 0],
-  ['a loop begins in its middle with the first item', { loop: true }, middle, 0],
+  ['the middle page of a loop holds the first item', { loop: true }, middle, 0],
   ['before the first item of a loop comes the last', { loop: true }, middle - 1, 19],
   ['after the last item of a loop comes the first', { loop: true }, middle + 20, 0],
-  ['in a reversed loop, the first item comes before the last', { loop: true, reverse: true }, middle - 1, 0],
+  [
+    'in a reversed loop, the page before that of the last item holds the first',
+    { loop: true, reverse: true },
+    middle - 1,
+    0,
+  ],
 ])('%s', (_, order, page, item) => {
   const pages = new TransformerPageController({ itemCount: 20, ...order });
   expect(pages.getRenderIndexFromRealIndex(page)).toBe(item);

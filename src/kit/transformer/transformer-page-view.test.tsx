@@ -39,10 +39,10 @@ function shownItem(box: HTMLElement): string | undefined {
 
 test('a turn tilts both pages, and its promise settles once it is over', async () => {
   await moveAsInLife();
-  const left: number[] = [];
-  const transformer = new AccordionTransformer(Math.PI / 8, { onLeave: (index) => left.push(index) });
+  const leavingItems: number[] = [];
+  const transformer = new AccordionTransformer(Math.PI / 8, { onLeave: (index) => leavingItems.push(index) });
   const box = show(pager({ transformer, duration: 600 }));
-  expect(left).toEqual([]);
+  expect(leavingItems).toEqual([]);
   const turn = controller.next();
   const anglesOf = () =>
     [...box.querySelectorAll('[data-item]')].map((item) => {
@@ -54,7 +54,7 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
   expect((angles[1] as number) - (angles[0] as number)).toBeCloseTo(Math.PI / 8);
   await turn;
   expect(shownItem(box)).toBe('1');
-  expect(new Set(left)).toEqual(new Set([0]));
+  expect(new Set(leavingItems)).toEqual(new Set([0]));
 });
 
 test.each([

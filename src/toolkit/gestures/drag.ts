@@ -99,11 +99,11 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
       for (const { time, position } of event.trail) tracker?.addPosition(time, position);
     }
     if (this.shouldRejectGesture(event) || (event.type === 'move' && event.buttons !== this._buttons)) {
-      this._giveUp(event, true);
+      this._stopFollowing(event, true);
     } else if (event.type === 'move') {
       this._move(event);
     } else if (event.type !== 'down') {
-      this._giveUp(event, event.type === 'cancel' || this.dragState === 'possible');
+      this._stopFollowing(event, event.type === 'cancel' || this.dragState === 'possible');
     }
   }
 
@@ -145,7 +145,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
     this._stop(pointer, true, 0);
   }
 
-  private _giveUp(event: PointerInput, reject: boolean): void {
+  private _stopFollowing(event: PointerInput, reject: boolean): void {
     this._isTakenAway = event.type === 'cancel';
     this._stop(event.pointer, reject, event.time);
   }

@@ -124,7 +124,7 @@ function onDown(event: PointerEvent): void {
     const isBeside = path[0] instanceof Element && path[0].matches('[data-see-through]');
     const button = buttonOf(path);
     noteTap({ place: start, time: input.time, button, name: nameOf(button), isBeside });
-    for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
+    for (const recognizer of recognizersFor(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
   });
@@ -141,19 +141,19 @@ function endLostTouches(): void {
   }
 }
 
-/** All recognisers that a touch meets: first those of the watchers, then those of inner boxes before outer ones. */
-function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRecognizer[] {
-  let met: GestureRecognizer[] = [];
+/** The recognisers for a touch: first those of the watchers, then those of inner boxes before outer ones. */
+function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch): GestureRecognizer[] {
+  let recognizers: GestureRecognizer[] = [];
   for (const target of path) {
     const box = boxes.get(target);
     if (!box) continue;
     if (box.absorbs?.(path[0] as Node)) {
-      met = [];
+      recognizers = [];
       touch.isAbsorbed = true;
     }
-    met.push(...box.recognizers());
+    recognizers.push(...box.recognizers());
   }
-  return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...met];
+  return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...recognizers];
 }
 
 /**

@@ -88,7 +88,7 @@ test('a hasty second tap presses neither the button that the first tap brought, 
   expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
 });
 
-test('a quick second tap hits no button that has just come up there, unless it is named like the first', async () => {
+test('a quick second tap presses no button that has just come up, unless it has the first one’s name', async () => {
   await moveAsInLife();
   const button = (name: string, top: number) => (
     <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
@@ -128,7 +128,7 @@ test('a quick second tap hits no button that has just come up there, unless it i
   expect(isMeant(350, [50, 150], tappedAt + 100)).toBe(true);
 });
 
-test('an irrevocable button that a tap brings up ignores taps for 1 s, or 620 ms if its name is the same', async () => {
+test('an irrevocable button that replaces a tapped one ignores taps for 1 s, or 620 ms if named the same', async () => {
   await moveAsInLife();
   class Cards extends StatefulWidget {
     private _count = 0;
@@ -380,7 +380,7 @@ test('dragging works in a web view without getCoalescedEvents', async () => {
   expect(log).toEqual(['drag']);
 });
 
-test('a traced box gets the finger at once: no pager or page around it moves, even with a second finger', async () => {
+test('a box with isTraced takes each finger at once, so that no pager or page around it moves', async () => {
   setTargetPlatform('ios');
   const pages = new PageController(1);
   let navigator: Navigator | undefined;

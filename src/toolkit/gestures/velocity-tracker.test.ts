@@ -6,7 +6,7 @@ test.each([
   ['0.1 ms', 0.1],
   ['a frame', 1000 / 60],
 ])(
-  'a mouse that reports each millisecond has its true speed, and can fling, where times are rounded down to %s',
+  'a mouse that reports each millisecond has its true speed, and can fling, even if times come in steps of %s',
   (_, step) => {
     const tracker = new VelocityTracker();
     const timeAfter = (milliseconds: number) => Math.floor((5000 + milliseconds) / step) * step;

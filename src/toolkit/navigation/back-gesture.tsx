@@ -79,7 +79,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
         if (!this.props.route.hasWillPopCallbacks) this._controller?.dragUpdate(primaryDelta / this._width);
       },
       onEnd: (details) => this._end(details),
-      onCancel: () => void this._drop()?.dragEnd(0),
+      onCancel: () => void this._takeController()?.dragEnd(0),
     };
     this._unwatch = watchGestures((event) => (this._isInStrip(event) ? [this._recognizer] : []));
   }
@@ -87,7 +87,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
   override dispose() {
     this._unwatch();
     this._recognizer.dispose();
-    this._drop()?.end();
+    this._takeController()?.end();
   }
 
   private get _width(): number {
@@ -99,7 +99,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     return event.position.x < width && isPopGestureEnabled(this.props.route);
   }
 
-  private _drop(): BackGestureController | null {
+  private _takeController(): BackGestureController | null {
     const controller = this._controller;
     this._controller = null;
     return controller;
@@ -107,7 +107,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
 
   private _end({ velocity, isTakenAway }: DragEndDetails) {
     const { route } = this.props;
-    const controller = this._drop();
+    const controller = this._takeController();
     if (!route.hasWillPopCallbacks) {
       void controller?.dragEnd(velocity.x / this._width, isTakenAway);
       return;

@@ -179,14 +179,14 @@ test.each([
   open();
   const isCovered = () => box.querySelector('[data-see-through]') !== null;
   await until(isCovered);
-  let tapped = 0;
-  addEventListener('pointerdown', ({ timeStamp }) => (tapped = timeStamp), { once: true });
+  let tapTime = 0;
+  addEventListener('pointerdown', ({ timeStamp }) => (tapTime = timeStamp), { once: true });
   await tap(100, 60);
   await until(() => !isCovered());
-  const gone = performance.now();
+  const closeTime = performance.now();
   const path = pathFrom(box.querySelector('[aria-label=row]'));
   const isMeant = (time: number) => isTapMeant(path, { x: 100, y: 60 }, time);
-  expect([isMeant(tapped + 200), isMeant(gone + 250)]).toEqual([false, true]);
+  expect([isMeant(tapTime + 200), isMeant(closeTime + 250)]).toEqual([false, true]);
 });
 
 test('a dialog can be tapped while another one below it is still closing', async () => {
@@ -215,16 +215,16 @@ test('the focus moves to a page that replaces another, into its dialog, and back
   const open = () => void navigator.push(page('loading'));
   await pushAndSettle(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
   const opener = box.querySelector<HTMLElement>('[aria-label=go]');
-  const isAt = (text: string) => until(() => document.activeElement?.textContent === text);
+  const untilFocused = (text: string) => until(() => document.activeElement?.textContent === text);
   opener?.focus();
   opener?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
-  await isAt('loading');
+  await untilFocused('loading');
   void navigator.pushReplacement(page('next'));
-  await isAt('next');
+  await untilFocused('next');
   void navigator.push(dialog('question'));
-  await isAt('question');
+  await untilFocused('question');
   navigator.pop();
-  await isAt('next');
+  await untilFocused('next');
   navigator.pop();
   await until(() => document.activeElement === opener);
 });
@@ -294,9 +294,9 @@ test('a page that the client closes during its back swipe stays closed, whatever
 });
 
 test.each([
-  ['without a will-pop callback', false],
-  ['with a will-pop callback', true],
-])('a back swipe on a page %s closes nothing if another page opens over it meanwhile', async (_, asks) => {
+  ['a page', false],
+  ['a page that may refuse to close', true],
+])('the back swipe of %s closes nothing if another page opens over it meanwhile', async (_, asks) => {
   const route = page('a');
   if (asks) route.addWillPopCallback(() => true);
   await pushAndSettle(route);
@@ -308,7 +308,7 @@ test.each([
   expect(names()).toEqual(['home', 'a', 'b']);
 });
 
-test('a page that gets a will-pop callback during its back swipe goes back to its place', async () => {
+test('a page that begins to refuse closing during its back swipe goes back to its place', async () => {
   const route = page('a');
   await pushAndSettle(route);
   const finger = await Finger.down(5, 300);
@@ -319,7 +319,7 @@ test('a page that gets a will-pop callback during its back swipe goes back to it
   expect(leftOf('a')).toBe(0);
 });
 
-test('a flick from the edge asks the will-pop callback, which can keep the page open', async () => {
+test('a flick from the edge asks the page whether it may close, and a refusal keeps it open', async () => {
   let asked = 0;
   let answer = false;
   const guard = (

@@ -163,10 +163,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
    * Adds a route on top, and lets it come in. With `below`, puts it right under that route, without a transition. Then
    * removes `replaced`.
    */
-  private _enter(route: Route, replaced: Route[], below?: Route): void {
+  private _enter(route: Route, replaced: Route[], above?: Route): void {
     const previous = this.currentRoute ?? replaced[0];
-    this._add(route, below);
-    if (below) {
+    this._add(route, above);
+    if (above) {
       route.animation.value = 1;
       for (const old of replaced) this._remove(old);
       return;
@@ -177,10 +177,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     });
   }
 
-  private _add(route: Route, below?: Route): void {
+  private _add(route: Route, above?: Route): void {
     route.navigator = this;
     route.isActive = true;
-    this._allRoutes.splice(below ? this._allRoutes.indexOf(below) : this._allRoutes.length, 0, route);
+    this._allRoutes.splice(above ? this._allRoutes.indexOf(above) : this._allRoutes.length, 0, route);
     route.animation.addStatusListener((status) => {
       if (status === 'dismissed' && !route.isActive) this._remove(route);
       else this.setState();

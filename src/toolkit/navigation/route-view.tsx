@@ -15,8 +15,8 @@ export interface RouteViewProps {
   isCurrent: boolean;
 }
 
-/** The style of a hidden route. It also pauses endless animations with `animation-play-state: var(--endless)`. */
-const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
+/** Hides a route, and pauses the animations in it that have `animation-play-state: var(--endless)`. */
+const hiddenStyle = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
 export class RouteView extends PageOrTab<RouteViewProps> {
@@ -55,7 +55,7 @@ export class RouteView extends PageOrTab<RouteViewProps> {
           className={styles.route}
           tabIndex={-1}
           aria-hidden={!isCurrent || undefined}
-          style={isHidden ? covered : undefined}
+          style={isHidden ? hiddenStyle : undefined}
         >
           <div className={styles.shield} />
           {route.buildTransitions(this, route.animation, route.coverAnimation, route.page(this))}

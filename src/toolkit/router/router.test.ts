@@ -28,7 +28,7 @@ test('the query of an address is decoded as form data, and wrong escapes stay as
 // biome-ignore lint/suspicious/noExplicitAny: each parameter is read as all kinds
 type OfAnyKind = Record<string, any>;
 
-test('a SmartBundle gives the parameters that fit the type asked for, and the default for all others', () => {
+test('a SmartBundle converts texts to the type asked for, and gives the default for what is missing or unfit', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const params = { id: '42', long: '9007199254740993', n: 7, flag: 'TRUE', r: 2.5, bad: '12a' };
   const bundle = new SmartBundle<OfAnyKind>(params);

@@ -30,7 +30,7 @@ beforeEach(() => {
     .addInterceptor({ matchInterceptRules: () => true, onInterceptRoute: async () => isAllowed });
 });
 
-test('opening a page gives its result, and parameters in its address win over those given beside it', async () => {
+test('opening a page gives what it is closed with, and the parameters in its address win over all others', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
   // A second tap, made while the page is still being opened, opens no other page.

@@ -2,10 +2,10 @@
  * Splits an address into its parts. `URL` isn't used, since web views differ in how it splits the client's own
  * addresses.
  */
-const address = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
+const addressPattern = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
 
 function parse(url: string) {
-  const [, scheme = '', host = '', path = '', query = ''] = address.exec(url) ?? [];
+  const [, scheme = '', host = '', path = '', query = ''] = addressPattern.exec(url) ?? [];
   return { scheme, host, path, query };
 }
 

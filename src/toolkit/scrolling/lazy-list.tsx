@@ -49,7 +49,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   /** The index after the last row that is built. */
   private _endItem = 0;
   private _count = 0;
-  private _hasOtherRows = false;
+  private _hasCountChanged = false;
   private _top = 0;
   /** Whether `_top`, where the list begins in the scrolled content, counts as up to date. */
   private _isTopKnown = false;
@@ -107,7 +107,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     const places = this._placesToKeep(hasPrevious);
     this._rowsByIndex.clear();
     const { itemCount } = this.props;
-    this._hasOtherRows ||= itemCount !== this._count;
+    this._hasCountChanged ||= itemCount !== this._count;
     this._count = itemCount;
     this._addUpHeights();
     this._keepInPlace(places);
@@ -247,8 +247,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       }
       offset += known;
     }
-    const keepsRows = !this._hasOtherRows;
-    this._hasOtherRows = false;
+    const keepsRows = !this._hasCountChanged;
+    this._hasCountChanged = false;
     if (!hasChanged) return;
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
     // The list gets its new height with the next build. That can wait if the list is high enough to scroll to the end

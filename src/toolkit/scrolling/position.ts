@@ -276,8 +276,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._time = time;
     const isDone = movement.isDone(time);
     const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);
-    const isFree = this._setPixels(pixels + this._shift, null, this._activity === 'ballistic');
-    if (this._movement !== movement || (isFree && !isDone)) return;
+    const hasRoom = this._setPixels(pixels + this._shift, null, this._activity === 'ballistic');
+    if (this._movement !== movement || (hasRoom && !isDone)) return;
     const settle = this._settle;
     this._settle = null;
     const wasDriven = this._activity === 'driven';

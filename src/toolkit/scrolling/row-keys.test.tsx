@@ -5,9 +5,9 @@ import { ScrollController } from './controller';
 import { ListView } from './list-view';
 
 test.each([
-  ['equal the indexes of rows without a key', (index: number) => (index % 3 ? index + 1 : undefined)],
-  ['occur twice', (index: number) => index % 7],
-])('a list shows each row once and in its place, though keys %s', async (_, itemKey) => {
+  ['some keys equal the indexes of rows without a key', (index: number) => (index % 3 ? index + 1 : undefined)],
+  ['several rows have the same key', (index: number) => index % 7],
+])('a list shows each row once and in its place, even if %s', async (_, itemKey) => {
   const controller = new ScrollController();
   const box = show(
     <ListView
@@ -32,13 +32,13 @@ test.each([
 const rows = Array.from({ length: 60 }, (_, index) => index);
 
 test.each([
-  ['are added above it', 520, [-2, -1, ...rows]],
-  ['are removed above it', 520, rows.slice(3)],
-  ['are removed from it', 520, rows.filter((row) => row !== 14 && row !== 15)],
-  ['change places', 520, [11, ...rows.filter((row) => row !== 11)]],
-  ['are added below it', 520, [...rows, 60]],
-  ['are added to it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
-])('what the window shows stays where it is when rows %s', async (_, offset, changed) => {
+  ['rows are added above the window', 520, [-2, -1, ...rows]],
+  ['rows are removed above the window', 520, rows.slice(3)],
+  ['rows are removed below it', 520, rows.filter((row) => row !== 14 && row !== 15)],
+  ['the row above it moves to the top of the list', 520, [11, ...rows.filter((row) => row !== 11)]],
+  ['a row is added at the end of the list', 520, [...rows, 60]],
+  ['a row is added below it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
+])('a row in sight stays where it is when %s', async (_, offset, changed) => {
   const controller = new ScrollController();
   const shown = new ValueNotifier(rows);
   const List = () => {

@@ -13,7 +13,7 @@ import { RefreshView } from './refresh-view';
 import { KivoSingleChildScrollView } from './scroll-view';
 
 const height = () => innerHeight;
-const middle = () => innerWidth / 2;
+const middleX = () => innerWidth / 2;
 let pages: PageController;
 let card: ScrollController;
 const turned: number[] = [];
@@ -55,21 +55,21 @@ const atRest = () => until(() => pages.position.activity === 'idle');
 
 test('a drag scrolls a card in a pager, and turns the pager only if it begins at the card’s end', async () => {
   pagerWithCard();
-  await swipe([middle(), height() * 0.8], [middle(), height() * 0.5]);
+  await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.5]);
   expect(card.offset).toBeGreaterThan(50);
   expect(pages.page).toBe(0);
   card.jumpTo(card.position.maxScrollExtent - 50);
-  await swipe([middle(), height() * 0.9], [middle(), height() * 0.1]);
+  await swipe([middleX(), height() * 0.9], [middleX(), height() * 0.1]);
   await until(() => card.position.activity === 'idle');
   expect(card.position.atEnd).toBe(true);
   expect(pages.page).toBe(0);
-  await swipe([middle(), height() * 0.8], [middle(), height() * 0.3]);
+  await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.3]);
   await atRest();
   expect(pages.page).toBe(1);
   expect(turned).toEqual([1]);
 });
 
-test('a flick turns the pager from a card at its start or end, and builds no page but the next', async () => {
+test('a flick on a card that is at its start or end turns the pager, and builds no page but the next', async () => {
   pages = new PageController(1);
   const seen = new Set<number>();
   const cards = [0, 1, 2, 3].map(() => new ScrollController());
@@ -95,7 +95,7 @@ test('a flick turns the pager from a card at its start or end, and builds no pag
     />,
   );
   const flick = async (from: number, to: number) => {
-    await swipe([middle(), height() * from], [middle(), height() * to], 4);
+    await swipe([middleX(), height() * from], [middleX(), height() * to], 4);
     await atRest();
   };
   await flick(0.1, 0.3);
@@ -110,14 +110,14 @@ test('a pager that refuses upward drags stays on its page, also when a downward 
   pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
   await frame();
-  await swipe([middle(), height() * 0.8], [middle(), height() * 0.2]);
+  await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.2]);
   await atRest();
   expect(pages.page).toBe(2);
-  const finger = await Finger.down(middle(), height() * 0.3);
-  await finger.glide(middle(), height() * 0.5);
+  const finger = await Finger.down(middleX(), height() * 0.3);
+  await finger.glide(middleX(), height() * 0.5);
   const page = pages.page;
   expect(page).toBeLessThan(2);
-  await finger.glide(middle(), height() * 0.1);
+  await finger.glide(middleX(), height() * 0.1);
   await finger.up();
   await atRest();
   expect(pages.page).toBe(2);
@@ -133,10 +133,10 @@ test('a long list holds few rows, glides on after a fling, and stops at a touch'
       itemBuilder={(index) => <div style={{ height: 40 + (index % 3) * 10 }}>row {index}</div>}
     />,
   );
-  await swipe([middle(), height() * 0.8], [middle(), height() * 0.2], 5);
+  await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.2], 5);
   const atRelease = controller.offset;
   await until(() => controller.offset > atRelease + 20);
-  const finger = await Finger.down(middle(), height() * 0.5);
+  const finger = await Finger.down(middleX(), height() * 0.5);
   const stopped = controller.offset;
   for (let i = 0; i < 4; i++) await frame();
   expect(controller.offset).toBe(stopped);
@@ -181,7 +181,7 @@ test.each([
   expect(controller.offset).toBe(offset);
 });
 
-test('rows that stay keep their exact places while others come and go', async () => {
+test('rows with a fractional height lie exactly in their places, however far the list has scrolled', async () => {
   const controller = new ScrollController();
   const rowHeight = 40.1875;
   const box = show(
@@ -313,7 +313,7 @@ test('a flick carries a list of uneven rows about as far as one of equal rows, w
         itemBuilder={(index) => <div style={{ height: heightOf(index) }}>{index}</div>}
       />,
     );
-    await swipe([middle(), height() * 0.8], [middle(), height() * 0.3], 5);
+    await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.3], 5);
     let [frames, stops] = [0, 0];
     while (controller.position.isRushing) {
       const before = controller.offset;
@@ -348,7 +348,7 @@ class GrowingPager extends StatefulWidget {
   }
 }
 
-test('a pager slides to a page appended just before, despite a touch and a new width', async () => {
+test('a pager slides to a page that has just been appended, despite a touch and a new width', async () => {
   await moveAsInLife();
   let pager: GrowingPager | undefined;
   const box = show(
@@ -363,8 +363,8 @@ test('a pager slides to a page appended just before, despite a touch and a new w
     hasArrived = pages.nextPage(1000);
   });
   await until(() => pages.page > 0.1);
-  const finger = await Finger.down(middle(), height() / 2);
-  await finger.move(middle() + 3, height() / 2);
+  const finger = await Finger.down(middleX(), height() / 2);
+  await finger.move(middleX() + 3, height() / 2);
   await finger.up();
   box.style.width = '300px';
   expect(await hasArrived).toBe(true);
@@ -373,7 +373,7 @@ test('a pager slides to a page appended just before, despite a touch and a new w
   expect(await pages.nextPage(100)).toBe(false);
 });
 
-test('a pager that settles still reaches its page when another is appended meanwhile', async () => {
+test('a pager let go between two pages comes to rest on one, even if another is appended meanwhile', async () => {
   // So slowly that even on a busy machine, the pager still moves when the next page is appended.
   await moveAsInLife(0.1);
   let pager: GrowingPager | undefined;
@@ -420,11 +420,11 @@ test('where the content fades out, only what can still be seen takes taps, and a
     </KivoSingleChildScrollView>,
   );
   const { bottom } = box.getBoundingClientRect();
-  await tap(middle(), bottom - 20);
+  await tap(middleX(), bottom - 20);
   expect(taps).toBe(0);
-  await tap(middle(), bottom - 60);
+  await tap(middleX(), bottom - 60);
   expect(taps).toBe(1);
-  await swipe([middle(), bottom - 20], [middle(), bottom - 200]);
+  await swipe([middleX(), bottom - 20], [middleX(), bottom - 200]);
   expect(card.offset).toBeGreaterThan(50);
 });
 
@@ -480,10 +480,10 @@ test('a pull past the end loads more once the finger lifts; without onRefresh, t
       <div style={{ height: height() + 10 }} />
     </RefreshView>,
   );
-  await swipe([middle(), height() * 0.2], [middle(), height() * 0.8]);
+  await swipe([middleX(), height() * 0.2], [middleX(), height() * 0.8]);
   expect(controller.offset).toBe(0);
-  const finger = await Finger.down(middle(), height() * 0.8);
-  await finger.glide(middle(), height() * 0.2);
+  const finger = await Finger.down(middleX(), height() * 0.8);
+  await finger.glide(middleX(), height() * 0.2);
   expect(box.textContent).toBe('armed');
   expect(loads).toBe(0);
   await finger.up();
@@ -502,8 +502,8 @@ test('a pull past the end loads more once the finger lifts; without onRefresh, t
 });
 
 test.each([
-  ['its scroll margin', { scrollMarginBottom: 90 }, 90],
-  ['as much room as there is', { height: 290, boxSizing: 'border-box' }, 5],
+  ['its scroll margin below it', { scrollMarginBottom: 90 }, 90],
+  ['as much room below it as above it', { height: 290, boxSizing: 'border-box' }, 5],
 ] as const)('a field stays in sight when the keyboard shrinks its box, with %s', async (_, style, room) => {
   const box = show(
     <KivoSingleChildScrollView>

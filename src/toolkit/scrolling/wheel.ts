@@ -82,10 +82,10 @@ export function wheelStep(event: WheelEvent): WheelStep {
   courses.vertical.follow(deltas.vertical, timeStamp - movedAt);
   movedAt = timeStamp;
   stepTimer.start();
-  const across = Math.abs(courses.horizontal.speed);
-  const along = Math.abs(courses.vertical.speed);
-  const axis = across > along ? 'horizontal' : 'vertical';
-  const isSure = Math.min(across, along) < 0.3 || Math.max(across, along) > sureSpeed;
+  const horizontalSpeed = Math.abs(courses.horizontal.speed);
+  const verticalSpeed = Math.abs(courses.vertical.speed);
+  const axis = horizontalSpeed > verticalSpeed ? 'horizontal' : 'vertical';
+  const isSure = Math.min(horizontalSpeed, verticalSpeed) < 0.3 || Math.max(horizontalSpeed, verticalSpeed) > sureSpeed;
   const isPush = isSure && courses[axis].takePush(timeStamp - pushedAt);
   if (isPush) pushedAt = timeStamp;
   const step: WheelStep = { axis, delta: deltas[axis], isPush };

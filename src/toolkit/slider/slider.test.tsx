@@ -75,7 +75,7 @@ test('a slider with an empty range takes no touch', async () => {
   expect(log).toEqual([]);
 });
 
-test('an arrow key moves the thumb by a step and reports the end; enter and space move nothing', async () => {
+test('an arrow key moves the thumb a step and reports start, change and end; enter and space do nothing', async () => {
   log.length = 0;
   const slider = show(<Owner />).querySelector('[role=slider]');
   for (const key of ['Enter', ' ', 'ArrowRight', 'ArrowLeft']) {

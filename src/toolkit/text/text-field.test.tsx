@@ -6,14 +6,14 @@ import { TextEditingController, TextField } from './text-field';
 
 afterEach(() => setTargetPlatform('other'));
 
-const digits = (text: string) => text.replace(/\D/g, '');
-const six = (text: string) => digits(text).slice(0, 6);
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+const firstSixDigits = (text: string) => digitsOf(text).slice(0, 6);
 
 test.each([
-  ['cuts the end of the text', six, '123456', '0', 3, '123045', 4],
-  ['refuses what is typed', digits, '123456', 'x', 3, '123456', 3],
-  ['refuses some of what is typed', digits, '1234', '7x8', 2, '127834', 4],
-  ['cuts the end of what is typed', six, '1234', '7890', 4, '123478', 6],
+  ['cuts the end of the text', firstSixDigits, '123456', '0', 3, '123045', 4],
+  ['refuses what is typed', digitsOf, '123456', 'x', 3, '123456', 3],
+  ['refuses some of what is typed', digitsOf, '1234', '7x8', 2, '127834', 4],
+  ['cuts the end of what is typed', firstSixDigits, '1234', '7890', 4, '123478', 6],
 ])('a filter that %s leaves the caret where the learner types on', (_, filter, before, typed, at, after, caret) => {
   const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -102,7 +102,7 @@ test.each([
   expect(getComputedStyle(box.querySelector('input') as Element).fontSize).toBe(`${shownSize}px`);
 });
 
-test('text typed before the field is there appears in it, with the caret behind', () => {
+test('text typed before the field is there appears in it, with the caret at its end', () => {
   setTargetPlatform('ios');
   expectField('tel');
   document.execCommand('insertText', false, '1-3');

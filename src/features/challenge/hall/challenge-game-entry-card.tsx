@@ -19,7 +19,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   private _bossId = this.props.roleSwitchNotifier.value;
   private _isCardDown = false;
   private _stopVoice = () => {};
-  private readonly _swap = this.own(new Timer(slideTime, () => this._show()));
+  private readonly _swapTimer = this.own(new Timer(slideTime, () => this._show()));
 
   override initState() {
     this.own(() => this._stopVoice());
@@ -28,7 +28,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   }
 
   private _startAnimation() {
-    this._swap.start();
+    this._swapTimer.start();
     this._stopVoice();
     this._stopVoice = playVoice('Tape_insert');
     this.setState(() => {

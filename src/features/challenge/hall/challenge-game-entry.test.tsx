@@ -61,7 +61,7 @@ test('the hall opens with the recommended opponent, even if a round is reported 
   expect(client.events('show')).toEqual([{ content: 'teacher' }]);
 });
 
-test('a double tap starts one round, and a round left before it began uses up no second chance', async () => {
+test('a double tap starts one round; if the learner leaves before it begins, the next try is free', async () => {
   open();
   await client.see('免费');
   for (let visit = 0; visit < 2; visit++) {
@@ -84,9 +84,9 @@ test('a tap on the price starts a round, even on its part outside the button', a
 });
 
 test.each([
-  ['begins to turn', 1, 3],
+  ['has just begun to turn', 1, 3],
   ['has turned half-way', 2, 1],
-])('if the list reloads, a learner who %s to the next opponent gets there', async (_, pagesShown, recommendBoss) => {
+])('if the opponents reload, a learner who %s to the next one gets there', async (_, pagesShown, recommendBoss) => {
   const client = new TestClient();
   const bossList = [1, 2, 3].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
   const answer = { bossList, challengeChance: 1, recommendBoss: 1 };
@@ -116,7 +116,7 @@ test('after a round is left before it begins, the hall shows the new balance and
   expect(client.text).toContain('词汇量1500');
 });
 
-test('the price of a round is taken off the hall’s balance, even if the answer to its start was lost', async () => {
+test('the price of a round is taken off the balance in the hall, even if the round never arrives', async () => {
   await client.desk.scenario('no free challenge');
   await client.desk.scenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
   open();
@@ -137,7 +137,7 @@ test('after a round is reported, one request loads the opponents and the balance
   expect(client.countOf('GetProductList')).toBe(0);
 });
 
-test('the hall’s balance is right again after the coins have changed in the background', async () => {
+test('coins that change while the client is in the background show in the hall on the return', async () => {
   open();
   await client.see('5000');
   lifecycle.value = 'paused';
@@ -161,7 +161,7 @@ test('the hall’s balance follows coins spent elsewhere, without loading the op
   expect(client.countOf('GetBossList')).toBe(1);
 });
 
-test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the hall closes meanwhile', async (button) => {
+test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the hall is closing', async (button) => {
   await moveAsInLife();
   open();
   await client.see(button);
@@ -247,7 +247,7 @@ test('the song goes on after the ranking and ends with the hall, even if a link 
   await until(() => lastCommand() === 'dispose');
 });
 
-test('a challenge from the ranking opens the hall at that opponent', async () => {
+test('if the learner challenges an opponent in the ranking, the hall turns to that opponent', async () => {
   open();
   await client.press('挑战排行榜');
   await client.see('960');

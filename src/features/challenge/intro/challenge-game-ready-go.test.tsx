@@ -7,7 +7,7 @@ import { beginRound } from '../begin-round';
 import { encipher, gameOf } from '../game.testing';
 import { ChallengeGameReadyGo } from './challenge-game-ready-go';
 
-test('a round begins even if the opponent’s clip never starts, or if the round loads late', async () => {
+test('a round begins even if the opponent’s clip never starts and the round itself loads late', async () => {
   const client = new TestClient();
   client.answers.BeginSecureGame = { secureData: encipher(gameOf([choice('apple', 1n)], 9)) };
   await client.show(<div>hall</div>);

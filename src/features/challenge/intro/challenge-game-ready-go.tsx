@@ -45,7 +45,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
   private _game: SecureGame | null = null;
   private _stopVoice = () => {};
-  private readonly _roundStart = this.own(new Timer(roundDelay, () => void this._openRound()));
+  private readonly _roundTimer = this.own(new Timer(roundDelay, () => void this._openRound()));
   private readonly _clearTimer = this.own(new Timer(clearDelay, () => this._enter('over')));
 
   override initState() {
@@ -72,7 +72,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
 
   private readonly _onReadyGone = () => {
     this._enter('end');
-    this._roundStart.start();
+    this._roundTimer.start();
   };
 
   private async _openRound() {

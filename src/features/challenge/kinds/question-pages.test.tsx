@@ -29,12 +29,24 @@ async function choose(places: readonly number[]) {
 }
 
 test.each([
-  ['a choice', choice('apple', 1n), [0], [1], 'apple的意思'],
-  ['a sentence', sentence(1n), [1, 0], [0, 1], '[sail, stars]'],
-  ['a word of letter groups', letterGroups(1n), [1, 0, 2], [1, 0, 3], '[ba, na, na]'],
+  ['a right choice wins the round, and a wrong one loses it for good', choice('apple', 1n), [0], [1], 'apple的意思'],
+  [
+    'a sentence with the right words wins the round, and one with wrong words loses it for good',
+    sentence(1n),
+    [1, 0],
+    [0, 1],
+    '[sail, stars]',
+  ],
+  [
+    'a word put together rightly wins the round, and a wrong one loses it for good',
+    letterGroups(1n),
+    [1, 0, 2],
+    [1, 0, 3],
+    '[ba, na, na]',
+  ],
   // A wrong pair only costs time, so a match has no wrong answer.
-  ['a match', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
-])('%s is answered right or wrong, and only once', async (_, exercise, right, wrong, answer) => {
+  ['a match wins the round even after a wrong pair', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
+])('%s', async (_, exercise, right, wrong, answer) => {
   await ask(exercise);
   expect(answerOf(round.question)).toBe(answer);
   await choose(right);
@@ -47,7 +59,7 @@ test.each([
   expect(client.countOf('ReportGameResult')).toBe(1);
 });
 
-test('after a choice each option says how many chose it', async () => {
+test('after a choice, each option shows the percentage of learners who chose it', async () => {
   await ask(choice('apple', 1n, { options: ['苹果', '梨', '桃'], optionsCount: [3, 5, 1] }));
   await choose([2]);
   for (const share of ['30%', '50%', '20%']) await client.see(share);

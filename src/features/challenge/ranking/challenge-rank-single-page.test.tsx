@@ -4,7 +4,7 @@ import { TestClient } from '~/kit/client.testing';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { ChallengeRankSinglePage } from './challenge-rank-single-page';
 
-test('ranking rows without a name and a picture aren’t merged, also across pages', async () => {
+test('learners without a name and a picture each have a row in the ranking, even if rows are equal', async () => {
   const client = new TestClient();
   client.answers.GetGameRank = ({ offset }) => ({ rankList: [{ rank: 7, coins: 30 }], hasMore: !offset });
   await client.show(<ChallengeRankSinglePage bossId={1} />);

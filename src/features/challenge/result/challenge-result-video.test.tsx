@@ -16,28 +16,30 @@ beforeAll(() => {
 
 test.each([
   ['a clip that plays', 'marvek.result', true],
-  ['a clip that is not there', 'nobody.result', false],
+  ['a clip that can’t be loaded', 'nobody.result', false],
   ['no clip at all', '', false],
-])('with %s, `playCallback` is called once', async (_, vid, hasPlayed) => {
+])('with %s, the end of the opponent’s speech is reported once', async (_, vid, hasPlayed) => {
   const client = await DeskClient.start();
-  const told: boolean[] = [];
-  await client.show(<ChallengeResultVideo vid={vid} imageCoverUrl="" playCallback={(played) => told.push(played)} />);
-  await until(() => told.length);
+  const outcomes: boolean[] = [];
+  await client.show(
+    <ChallengeResultVideo vid={vid} imageCoverUrl="" playCallback={(played) => outcomes.push(played)} />,
+  );
+  await until(() => outcomes.length);
   client.desk.pause();
   client.desk.resume();
   await delay(700);
-  expect(told).toEqual([hasPlayed]);
+  expect(outcomes).toEqual([hasPlayed]);
 });
 
-test('a clip plays on while the learner looks at the notifications', async () => {
+test('the opponent’s clip plays on while the learner looks at the notifications', async () => {
   const client = await DeskClient.start();
-  const told: boolean[] = [];
+  const outcomes: boolean[] = [];
   await client.show(
-    <ChallengeResultVideo vid="marvek.result" imageCoverUrl="" playCallback={(played) => told.push(played)} />,
+    <ChallengeResultVideo vid="marvek.result" imageCoverUrl="" playCallback={(played) => outcomes.push(played)} />,
   );
   await until(() => client.box.querySelector('video')?.currentTime);
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';
-  await until(() => told.length);
-  expect(told).toEqual([true]);
+  await until(() => outcomes.length);
+  expect(outcomes).toEqual([true]);
 });

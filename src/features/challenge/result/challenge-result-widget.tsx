@@ -52,10 +52,10 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
     });
     const { failInfo, totalCoins } = this.props.respOfReportGameResult;
     const canPay = totalCoins >= (failInfo?.bossPrice ?? 0);
-    const wayOn = failInfo?.remainChance ? 'has_chance' : canPay ? 'use_coins_to_game' : 'no_chance';
+    const retryOption = failInfo?.remainChance ? 'has_chance' : canPay ? 'use_coins_to_game' : 'no_chance';
     AppLogUtil.onEventV3('notice_popup_show', {
       content: this._hasWon ? 'challenge_success' : 'challenge_fail',
-      type: this._hasWon ? 'no_chance' : wayOn,
+      type: this._hasWon ? 'no_chance' : retryOption,
     });
   };
 

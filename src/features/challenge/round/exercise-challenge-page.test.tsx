@@ -205,7 +205,7 @@ test('if the next round couldn’t be loaded, only a tap tries again, and not th
   await client.see('第 8 回合');
 });
 
-test('a report that was refused can be sent again', async () => {
+test('if the service refuses the report of a round, the learner can send it again', async () => {
   client.answers.ReportGameResult = { errNo: 1 };
   await play();
   await client.press('apple的意思');

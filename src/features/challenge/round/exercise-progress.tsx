@@ -30,18 +30,18 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
   /** The number of right answers; null once the round is lost. */
   private _score: number | null = 0;
   private _barAnimation: BarAnimation | null = null;
-  private readonly _moveEnd = this.own(
+  private readonly _moveEndTimer = this.own(
     new Timer(0, () =>
       this.setState(() => {
         this._barAnimation = null;
       }),
     ),
   );
-  private _moveStart: Timer | null = null;
+  private _moveStartTimer: Timer | null = null;
   private _stopVoice = () => {};
 
   override dispose() {
-    this._moveStart?.cancel();
+    this._moveStartTimer?.cancel();
     this._stopVoice();
   }
 
@@ -62,7 +62,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
   }
 
   private _moveTo(score: number | null, animation: BarAnimation) {
-    this._moveStart = Timer.run(drawingTime, () => this._start(score, animation));
+    this._moveStartTimer = Timer.run(drawingTime, () => this._start(score, animation));
   }
 
   private _start(score: number | null, animation: BarAnimation) {
@@ -70,7 +70,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
       this._score = score;
       this._barAnimation = animation;
     });
-    this._moveEnd.start(moveDelay + moveDurations[animation]);
+    this._moveEndTimer.start(moveDelay + moveDurations[animation]);
     this._stopVoice();
     this._stopVoice = playVoice(animation === 'win' ? 'Supernova_short' : 'Supernova_long');
   }

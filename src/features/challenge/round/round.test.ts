@@ -26,7 +26,7 @@ function begin(exerciseList = threeQuestions) {
 }
 const reports = () => service.requests('ReportGameResult');
 
-test('a round ends with its last right answer, and is reported once at that very moment', async () => {
+test('a round ends with the right answer to its last question, and is reported once, at that very moment', async () => {
   const round = begin();
   for (const option of ['A', 'B', '']) {
     expect(round.isOpen).toBe(true);
@@ -51,7 +51,7 @@ test('a round ends with its last right answer, and is reported once at that very
   ]);
 });
 
-test('time that runs out is a wrong answer, also while the phone sleeps', async () => {
+test('if the time for a question runs out, that counts as a wrong answer, also while the phone sleeps', async () => {
   const round = begin();
   vi.advanceTimersByTime(10_900);
   expect(round.isOpen).toBe(true);
@@ -65,7 +65,7 @@ test('time that runs out is a wrong answer, also while the phone sleeps', async 
   );
 });
 
-test('a pause keeps the time that is left', () => {
+test('after a pause, the learner has as much time left for the question as before', () => {
   const round = begin();
   vi.advanceTimersByTime(4000);
   round.isPaused.value = true;

@@ -97,7 +97,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this._firstClipTimer.cancel();
     if (!this._isShown) {
       this._awaitsStart = false;
-      this.onOtherPlays();
+      this.endTurn();
       return;
     }
     this._followLine(this.controller?.value.position ?? 0);

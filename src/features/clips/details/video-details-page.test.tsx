@@ -108,7 +108,7 @@ test('near the end of the list more clips load, and the one on the screen plays 
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
 
-test('the buttons for lines say when there is no previous or next one, and work anew on another clip', async () => {
+test('the buttons for the previous and the next line say if there is none, and work on another clip, too', async () => {
   await open(1);
   await client.press('上一句');
   await client.see('已经是第一句');
@@ -123,7 +123,7 @@ test('the buttons for lines say when there is no previous or next one, and work 
   await goOnTo('c two');
 });
 
-test('one line repeats until the learner goes on, or it has been heard thirty times', async () => {
+test('a line that is set to repeat does so until the learner goes on, or it has been heard thirty times', async () => {
   await open(1);
   phone.move(2500);
   await client.see('b two');
@@ -134,9 +134,9 @@ test('one line repeats until the learner goes on, or it has been heard thirty ti
   await expect.poll(() => phone.heard).toEqual(['b plays', 'b goes to 2001']);
   // After the jump, the phone still reports the old position for a moment.
   phone.move(3950);
-  const told = () => client.host.argumentsOf('vantel.io/videoPlayer position').length;
-  const before = told();
-  await until(() => told() > before + 2);
+  const positionRequests = () => client.host.argumentsOf('vantel.io/videoPlayer position').length;
+  const before = positionRequests();
+  await until(() => positionRequests() > before + 2);
   expect(phone.heard).toHaveLength(2);
   time.mockRestore();
   clock.pass(1900);

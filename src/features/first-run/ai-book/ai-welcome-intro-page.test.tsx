@@ -69,7 +69,7 @@ test('the AI book is made for the interests shown as chosen, and its plan is sav
   ]);
 });
 
-test('a plan that could not be made is made at the second try, with nothing kept of the first', async () => {
+test('if the AI book can’t be made, a retry loads the test result anew, too, and shows the new plan', async () => {
   client.answers.CreateSmartPlan = { errNo: 5, smartPlan: { ...smartPlan, planCount: 1 } };
   await comeToLevels();
   await client.press('词汇量约10000');
@@ -115,7 +115,7 @@ test.each([
   await client.see(expected);
 });
 
-test('the vocabulary test and the first study open only once the learner is back from a link', async () => {
+test('if a link opens another page first, the vocabulary test and first study wait until it is closed', async () => {
   client.host.answers['notification hasPermission'] = 1;
   let hasFollowed = false;
   client.pages['//webview'] = () => {

@@ -1,7 +1,7 @@
 const [width, height, gap] = [104, 44, 16];
 
 /** How many chips each of the three rows holds. What is left over goes to the first rows. */
-function rowsOf(count: number): number[] {
+function chipsPerRow(count: number): number[] {
   const [whole, rest] = [Math.floor(count / 3), count % 3];
   return [whole + Number(rest >= 1), whole + Number(rest === 2), whole];
 }
@@ -11,7 +11,7 @@ function rowsOf(count: number): number[] {
  * the right.
  */
 export function placeChips(count: number): { places: { x: number; y: number }[]; width: number; height: number } {
-  const places = rowsOf(count).flatMap((length, row) => {
+  const places = chipsPerRow(count).flatMap((length, row) => {
     const start = row === 2 && count <= 8 ? gap + (width + gap) / 2 : gap;
     return Array.from({ length }, (_, index) => ({ x: start + index * (width + gap), y: row * (height + gap) }));
   });

@@ -20,8 +20,8 @@ interface Props {
 /** Chips to choose from, in three rows that are scrolled to their middle at first. */
 export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
   private readonly _layout = placeChips(this.props.tags.length);
-  private readonly _room = windowMetrics.value.width - this._layout.width;
-  private readonly _scroll = this.own(new ScrollController(Math.max(0, -this._room / 2)));
+  private readonly _spareWidth = windowMetrics.value.width - this._layout.width;
+  private readonly _scroll = this.own(new ScrollController(Math.max(0, -this._spareWidth / 2)));
 
   override build() {
     const { tags, chosen, onTap } = this.props;
@@ -29,7 +29,7 @@ export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
     return (
       <div className={styles.view} style={{ height }}>
         <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scroll}>
-          <div className={styles.chips} style={{ width, margin: `0 ${Math.max(0, this._room / 2)}px` }}>
+          <div className={styles.chips} style={{ width, margin: `0 ${Math.max(0, this._spareWidth / 2)}px` }}>
             {tags.map(({ tagId, tagText }, index) => (
               <KivoGestureDetector
                 key={tagId}

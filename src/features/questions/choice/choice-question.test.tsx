@@ -34,7 +34,7 @@ test('a word without a recording is spoken by the phone, and again for each try'
   expect(client.events('click_button')).toMatchObject([{ type: 'auto' }, { type: 'click' }]);
 });
 
-test('the answer sheet waits for a learner who is away', async () => {
+test('the answer sheet waits until a learner who has left the app is back', async () => {
   const client = await ask();
   lifecycle.value = 'paused';
   await client.press('甲');

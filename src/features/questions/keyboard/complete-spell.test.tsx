@@ -83,7 +83,7 @@ test('on half a screen, the meaning is in sight below the bar, together with a s
   expect((await client.see('sail的意思')).getBoundingClientRect().top).toBeGreaterThan(44 + 44);
 });
 
-test('a gap is shown together with its meaning, also if that is on the next line', async () => {
+test('in landscape, a gap and its meaning are in sight together, even if they are on different lines', async () => {
   onTestFinished(() => updateWindow({ padding: noPadding }));
   await setScreen(640, 360);
   updateWindow({ padding: { ...noPadding, bottom: 34 } });

@@ -7,10 +7,13 @@ import { PointStatus, QuestionInfo } from './question-info';
 //     d e f
 //     g h i
 test.each([
-  ['a stroke over neighbours chooses their letters', { strokes: ['abe'], path: 'abe', lighted: 'dfh' }],
+  ['a stroke over neighbouring letters chooses them', { strokes: ['abe'], path: 'abe', lighted: 'dfh' }],
   ['letters can also be tapped one by one', { strokes: ['a', 'b', 'c'], path: 'abc', lighted: 'f' }],
   ['a stroke takes no letter that lies diagonally', { strokes: ['ae'], path: 'a', lighted: 'bd' }],
-  ['a tap on the first letter of the next row begins a new word', { strokes: ['c', 'd'], path: 'd', lighted: 'aeg' }],
+  [
+    'the first letter of a row can’t follow the last one of the row above',
+    { strokes: ['c', 'd'], path: 'd', lighted: 'aeg' },
+  ],
   ['sliding back takes the last letter back', { strokes: ['abcb'], path: 'ab', lighted: 'ce' }],
   ['a stroke takes no letter twice', { strokes: ['abeda'], path: 'abed', lighted: '' }],
   ['a tap on a letter of the word makes it the last one', { strokes: ['abe', 'b'], path: 'ab', lighted: 'ce' }],
@@ -18,10 +21,10 @@ test.each([
     "a tap on a letter that isn't beside the last one begins a new word",
     { strokes: ['abe', 'i'], path: 'i', lighted: 'fh' },
   ],
-  ['a second tap on the only letter takes it back', { strokes: ['a', 'a'], path: '', lighted: '' }],
+  ['a second tap on the only letter of the word takes it back', { strokes: ['a', 'a'], path: '', lighted: '' }],
   ['a stroke can begin on the only letter of the word', { strokes: ['a', 'ab'], path: 'ab', lighted: 'ce' }],
   ['a complete word takes no further letter', { strokes: ['abcfi'], path: 'abcf', lighted: '' }],
-])('%s', (_, { strokes, path, lighted }) => {
+])('in the letter grid, %s', (_, { strokes, path, lighted }) => {
   const letters = [...'abcdefghi'];
   const info = new QuestionInfo(letters, 4);
   for (const [first = '', ...others] of strokes) {

@@ -51,7 +51,7 @@ afterEach(() => {
   clock.set(null);
 });
 
-test('each word of a match is reported once, with a result of its own, which the final list explains', async () => {
+test('each word of a match is reported once, and the final list has a note on all but those given up', async () => {
   client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const record = newRecord('melt', 'calm', 'dig', 'owe');
   await ask(record);

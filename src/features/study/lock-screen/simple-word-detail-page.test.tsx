@@ -25,7 +25,7 @@ async function open() {
   void client.navigator?.push(pageRoute(<SimpleWordDeatilPage bundle={new SmartBundle(word)} />));
 }
 
-test('a word that didn’t load without a network loads with a retry', async () => {
+test('a word that failed to load offline loads when the learner tries again', async () => {
   client.host.answers['connectivity check'] = 'none';
   await open();
   await client.see('点击重试');

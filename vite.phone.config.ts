@@ -28,7 +28,7 @@ export default defineConfig({
   plugins: [
     smallPictures,
     {
-      // The host plays these by their names. All other files get new names in the bundle.
+      // The host plays these by their names, while Vite gives new names to the files that the code imports.
       name: 'sounds-and-clips',
       async writeBundle({ dir = '' }) {
         for (const folder of ['assets/challenge', 'assets/datas', 'assets/video']) {

@@ -28,7 +28,7 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
 /** Listens for a connection's error, which would otherwise end the server. The connection closes by itself. */
 const ignoreError = () => {};
 
-/** Puts the service into a server. The service answers the requests that it knows, and the server all others. */
+/** Puts the service into a server, beside the server's own pages. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
     if (sourcePaths.test(message.url ?? '')) next();
@@ -92,7 +92,7 @@ async function answer(
     return;
   }
   reply.writeHead(response.status, Object.fromEntries(response.headers));
-  // A player may leave before the end of a clip. `pipeline` then closes the clip's file, too.
+  // A player may stop loading a clip before its end. `pipeline` then closes the clip's file, too.
   if (response.body) pipeline(Readable.fromWeb(response.body as ReadableStream), reply, () => {});
   else reply.end();
 }

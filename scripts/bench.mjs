@@ -1,5 +1,5 @@
-// Measures how fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs
-// only the rows whose names hold one of the words.
+// Measures how fast the client is on a phone, whatever machine this is. `npm run bench -- coins calendar` runs only the
+// rows whose names hold one of the words.
 
 import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';
@@ -49,7 +49,7 @@ async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
   }
 }
 
-/** Runs a row until three runs count, six times at most. A run at another speed than the phone's doesn't count. */
+/** Runs a row up to six times, until three runs count: those in which the browser kept to the phone's speed. */
 async function measure(row) {
   const figures = [];
   const validFigures = () => figures.filter(({ counts }) => counts);

@@ -5,7 +5,7 @@ import { cp } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'vite';
 
-// When `npm run bench` starts this script, the value is "development", which would make the client twice as slow.
+// When `npm run bench` starts this script, the value is "development", with which React is slower.
 process.env.NODE_ENV = 'production';
 const [outDir, ...pages] = process.argv.slice(2);
 for (const old of ['desk', 'code']) rmSync(join(outDir, old), { recursive: true, force: true });

@@ -3,8 +3,8 @@ import { type ESTree, parseSync, Visitor } from 'vite';
 type Func = ESTree.Function | ESTree.ArrowFunctionExpression;
 
 /**
- * The channels that a module of the client uses, each with what it does there: `getText` is a method that it calls,
- * `→ back` one that it answers, and `event` means that it listens. For a module of the desk's host, these are the
+ * The channels that a module of the client uses, each with one use: `getText` is a method that the module calls,
+ * `→ back` one that it answers, and `event` means that it listens. For a module of the desk's host, the uses are the
  * methods that it provides. The name of a channel or method may come from constants and functions of the module; if it
  * can't be followed, this fails. An id within a channel's name becomes `<id>`.
  */

@@ -1,4 +1,3 @@
-// Builds and serves the desk, for scripts that open the client in a browser.
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { renew, runScript, startBeside, waitForOutput } from './setup.mjs';
@@ -6,7 +5,7 @@ import { renew, runScript, startBeside, waitForOutput } from './setup.mjs';
 const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
 const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
 
-/** Builds the desk's pages, unless nothing has changed since the last time. */
+/** Builds the desk's pages, unless their sources are the same as the last time. */
 export function buildDesk() {
   renew('dist/desk', sources, () => runScript('Building the client', 'scripts/build-desk.mjs', 'dist', ...pages));
 }

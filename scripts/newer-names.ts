@@ -92,7 +92,7 @@ function usesInScripts(scripts: string): Use[] {
     }
   }
   const own = new Set([...scripts.matchAll(/([\w$]+)(?:\([^()]*\)\{|:|=[^=])/g)].map(([, name]) => name));
-  // A name after a space or a quote doesn't count: it may be a word in a text.
+  // Except after `new`, a name after a space or a quote doesn't count: it may be a word in a text.
   const used = scripts.matchAll(/(?:\bnew |[.=(,;:{}?&|!])([a-z]\w+)(?=[.(])/gi);
   const names = new Set([...used].map(([, name = '']) => name));
   return [...names].filter((name) => !own.has(name)).map((name) => [name, features.get(name) ?? []]);

@@ -58,7 +58,7 @@ test('the phone bundle starts in a host that answers nothing, with its pictures 
   expect(widths).not.toContain(0);
   // The last five pictures are those of the tab bar.
   expect(widths.slice(-5)).toEqual([24, 24, 42, 24, 24]);
-  // No text on this page has this font, but a study session measures words in it.
+  // No visible text on this page has this font, but a study session measures words in it.
   expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);
   const tabBar = await page.getByText('奖学金').boundingBox();
   expect(tabBar?.y).toBeGreaterThan(750);

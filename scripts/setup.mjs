@@ -87,8 +87,7 @@ export function hasOwnPackages(folder) {
 
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
-  // npm writes `.package-lock.json` last, even if it leaves out the packages for development. `hasOwnPackages` notices
-  // that, since some of them are made for this system.
+  // npm writes `.package-lock.json` last, once all packages are there.
   const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
   if (!isInstalled || !hasOwnPackages(root)) {
     step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
@@ -146,7 +145,6 @@ function fetchChromium(options) {
   process.off('exit', tidyUp);
 }
 
-/** The test for iPhones needs their engine, a screen for it, and what plays its clips. */
 export const prepareWebKit = () =>
   prepareSystem('webkit2gtk-driver', 'xvfb', 'gstreamer1.0-plugins-good', 'gstreamer1.0-libav', 'fonts-noto-cjk');
 

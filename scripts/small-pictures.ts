@@ -5,7 +5,10 @@ import type { Plugin } from 'vite';
 
 const largestSide = 128;
 
-/** The density of the best phone screens. `Picture` reads it from a bitmap's name, to show that in its right size. */
+/**
+ * How many times wider and higher than its picture a bitmap is, to be sharp on any phone. `Picture` reads this from the
+ * bitmap's name.
+ */
 const density = 4;
 
 /**

@@ -100,7 +100,7 @@ async function placeToTap(names) {
     new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), milliseconds));
   const place = find();
   if (!place) return null;
-  // An element that moves in has stopped after 600 ms. `pass` also waits for the next frame, since a busy machine may
+  // An element that moves in needs some time to stop. `pass` also waits for the next frame, since a busy machine may
   // draw the last position late.
   await pass(600);
   // An element that has just come in takes no taps at first.

@@ -9,7 +9,6 @@ import { startDesk } from '../host/start';
 
 const desk = await startDesk();
 
-/** A word with as many details as the service sends. */
 function makeWord(id: number) {
   const letter = String.fromCharCode(97 + (id % 26));
   const pronounces = ['US', 'UK'].map((type) => ({
@@ -33,7 +32,7 @@ async function timeOf(work: () => Promise<unknown>): Promise<number> {
   return performance.now() - start;
 }
 
-/** Downloads a book of new words to a phone that has none. */
+/** Milliseconds to download a new-words book to a phone that has none. */
 async function downloadWords(count: number): Promise<number> {
   const pages = [];
   for (let start = 1; start <= count; start += 300) {

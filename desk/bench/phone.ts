@@ -101,8 +101,8 @@ async function markShown(condition: string): Promise<number> {
 }
 
 /**
- * Runs in the page. How fast it builds texts and fills lists at this moment: a middling phone has about 1,000, a cheap
- * one 300, a desk machine 2,000 or more.
+ * Runs in the page. How fast it builds texts and fills lists at this moment. `slowPhoneSpeed` and `fastPhoneSpeed` are
+ * such speeds.
  */
 function measureSpeed() {
   const timesPerMillisecond = (work: () => void) => {
@@ -129,7 +129,7 @@ function measureSpeed() {
   return 50 * (timesPerMillisecond(buildText) + timesPerMillisecond(fillList));
 }
 
-/** A phone with a touch screen and a slow processor, and how somebody uses it. */
+/** A phone with a touch screen and a processor of a chosen speed, and how somebody uses it. */
 export class Phone {
   private readonly _scripts: Response[] = [];
   private _wantedSpeed = 0;
@@ -167,7 +167,7 @@ export class Phone {
     await this.page.context().close();
   }
 
-  /** Makes the processor as fast as a phone's. The rate is measured each time, since a busy machine is slow already. */
+  /** Makes the processor as fast as a phone's. This machine's speed is measured each time, since it may be busy. */
   async slowDown(speed = slowPhoneSpeed): Promise<void> {
     this._wantedSpeed = speed;
     do {
@@ -303,7 +303,7 @@ export class Phone {
 
   /**
    * The time from the request for this page to the frame in which `isShown` holds. The page opens in a tab that
-   * Playwright doesn't watch: what Playwright notes of each request takes a slow phone 300 ms.
+   * Playwright doesn't watch, since what it notes of each request takes a slow phone time.
    */
   async startToFrame(isShown: Condition): Promise<Figure> {
     const url = this.page.url();

@@ -7,7 +7,7 @@ import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** Pages made with the toolkit alone, about as large as the client's own. */
+/** Pages made with nothing but the toolkit. */
 const pages = {
   clips: () => (
     <KivoSpecialPageView

@@ -5,8 +5,8 @@ import { showLayer } from './layer';
 const showTime = 8000;
 
 /**
- * Shows each text message in a banner at the top of the phone, for eight seconds, or until the banner is tapped or the
- * code in the message is used.
+ * Shows the last text message in a banner at the top of the phone, for eight seconds, or until the banner is tapped or
+ * the code in the message is used.
  */
 export function showTextMessages({ textMessage, settings }: Phone): void {
   let remove = () => {};

@@ -10,7 +10,7 @@ export type Channel = Record<string, (args: HostValue) => unknown>;
 export interface Crossing {
   /** Counts up from 1. */
   id: number;
-  /** A call of the client, a call of the host, or an event of the host. */
+  /** A call by the client, a call by the host, or an event of the host. */
   kind: 'call' | 'host call' | 'event';
   channel: string;
   method: string;
@@ -38,7 +38,7 @@ const maxCrossings = 10_000;
 /** The border between the client and its host. It keeps a record of what has crossed it lately. */
 export class Border {
   readonly crossings: Crossing[] = [];
-  /** Tells of each crossing, and of each answer. */
+  /** Tells of each crossing, and again when a call has ended. */
   readonly crossed = new ChangeNotifier();
 
   private readonly _channels = new Map<string, Channel>();

@@ -135,9 +135,9 @@ test('WeChat signs in to one account, and has to be unbound from it before anoth
   const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
   const signedInNumber = async () => (await account('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });
-  // Signs in by WeChat where the account service asks for a phone number first.
   await account('logout');
   for (const number of ['+8613800000003', '+8613800000004']) {
+    // With `profile`, this ends a sign-in by WeChat for which a phone number was missing.
     await account('bindPhoneWithPhone', { phone: number, SMSCode: '4711', profile: 'key' });
     await account('logout');
     await account('loginWithWechat');

@@ -2,7 +2,7 @@ import type { ValueListenable } from '~/toolkit/notifier';
 import type { EdgeInsets } from '~/toolkit/window';
 
 /**
- * How an operation of the account service ends. Digits, and `session_expired`, are the service's own error codes.
+ * How an operation of the account service ends. Numbers, and `session_expired`, are the service's own error codes.
  * - `done`: as it should; a wrong code from the learner is still refused
  * - `no phone`: done, but the account has no phone number
  * - `phone needed`: an error that asks the learner to bind a phone number first

@@ -11,7 +11,7 @@ export interface Exhibit {
   dark?: boolean;
 }
 
-/** The widgets under one heading of `/kit`. Each file `*.exhibits.tsx` of this folder exports one as its default. */
+/** The widgets under one heading of `/kit`. The default export of each `*.exhibits.tsx` here is a gallery. */
 export interface Gallery {
   title: string;
   exhibits: Exhibit[];

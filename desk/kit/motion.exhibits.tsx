@@ -12,7 +12,7 @@ import type { Gallery } from './exhibit';
 const room = { display: 'grid', gap: 12, padding: 16 };
 const panel = { display: 'grid', placeItems: 'center', borderRadius: 16, background: 'var(--accent)', color: '#fff' };
 
-/** Shows what plays by itself, and lets it play again from the beginning at each tap. */
+/** Shows something that plays by itself, with a button that plays it again. */
 function Replay({ children }: { children: ReactNode }) {
   const [run, setRun] = useState(0);
   return (

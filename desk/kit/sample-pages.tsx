@@ -17,7 +17,7 @@ export function openPage(context: BuildContext, page: ReactNode) {
   return Navigator.of(context)?.push(new BackGestureCustomerPageRoute({ builder: () => page }));
 }
 
-/** Content, with the controls that change it below. */
+/** Content, and below it the controls that change it. */
 function withFoot(content: ReactNode, foot: ReactNode) {
   return (
     <div className={styles.page}>

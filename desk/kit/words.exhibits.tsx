@@ -11,7 +11,7 @@ import { opener } from './opener';
 
 const row: CSSProperties = { display: 'flex', alignItems: 'center', gap: 20, padding: 16 };
 
-/** The card of a looked-up word, with the service's answer. `side` is where the word stands: 0 left, 1 right. */
+/** The card of a looked-up word. `answer` is the service's, and `side` where the word stands: 0 left, 1 right. */
 function card(name: string, word: string, answer: unknown = null, side = 0.5): Exhibit {
   return opener(name, async (context) => {
     await window.desk?.scenario('QueryText', answer);

@@ -9,7 +9,7 @@ import { startFreshDesk } from '../host/start';
 import { Controls } from './controls';
 import { Log } from './log';
 
-/** Shows the panel of a new phone. `restart` gives the same panel another desk, as a restart of the client does. */
+/** Shows the panel with a phone of its own. `restart` gives it another desk, as a restart of the client does. */
 async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
   // In these tests, the panel is on the phone's own page, so the phone would show its keyboard for the panel's fields.
   const first = await startFreshDesk({ accountDelay: 0, keyboard: 'hidden' });

@@ -10,7 +10,7 @@ import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
 
-/** Words that are hard to sort, for the new-words book: they begin with a digit, a capital or a Chinese character. */
+/** Words that are hard to sort: they begin with a digit, a capital or a Chinese character. */
 const hardToSortWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
 const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
@@ -46,7 +46,7 @@ function entryFromLine(line: string): Entry {
   return phonetic ? bareEntry(entry.id, vocabulary, readBritish(phonetic, vocabulary), explains) : entry;
 }
 
-/** The parts of speech that a word can be, such as "n." and "v." */
+/** The parts of speech in the meanings of a word, such as "n." and "v." */
 function kindsOf({ meta }: Entry): string[] {
   return meta.explains.flatMap((line) => line.match(/^[a-z]+\./) ?? []);
 }
@@ -54,7 +54,7 @@ function kindsOf({ meta }: Entry): string[] {
 /** The id of a word from the lexicon is this number plus the offset of the word's line. */
 const lexiconIds = 8_000_000_000_000_000_000n;
 
-/** Makes the entry of a word from its row in the lexicon. Undefined if the row has no sense of its own. */
+/** Makes the entry of a word from its row in the lexicon. Undefined if the row has no meaning. */
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
   const { offset, phonetic, explains, isExamined } = row;
@@ -92,7 +92,7 @@ export const dictionary = {
   withRepeatedClip,
   withoutClip: all.filter(({ clip }) => !clip),
   hardToSort,
-  /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up by their text. */
+  /** Made-up phrases that fill up a book of 5,000 words. */
   phrases,
 
   find(id: bigint): Entry | undefined {
@@ -112,7 +112,7 @@ export const dictionary = {
   /** Whether a sentence contains a word or phrase, whatever forms the words have there. */
   isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
 
-  /** The parts of speech that a word in a text can be. */
+  /** The parts of speech in the meanings of a word from a text. For a form such as "went", those of its base word. */
   kindsOf(text: string): string[] {
     const entry = dictionary.lookUp(wordOf(text));
     return entry ? kindsOf(entry) : [];
@@ -158,9 +158,7 @@ export const dictionary = {
 
   /**
    * The English words for a Chinese text, which has these glosses in the Chinese-English dictionary. First come the
-   * glosses, and words of the desk's own, that have exactly this text as a sense. Their order follows from their place
-   * among the glosses, the text's place among their senses, and how much they are used. Then come the first three
-   * glosses.
+   * glosses and sample words that have just this text as a sense. Then come the others of the first three glosses.
    */
   wordsMeaningJust(text: string, glosses: string[]): Entry[] {
     const sampleEntries = dictionary.wordsMeaning(text).filter(isInSample);
@@ -237,8 +235,8 @@ function wordFrom(row: Row | undefined): Entry | undefined {
 function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
   // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;
-  // The meaning of a verb also explains its forms in -ing and -ed, that of a noun doesn't. The sample word "ship" is
-  // only a noun, so "shipping" needs its own entry.
+  // The meaning of a verb also explains its forms in -ing and -ed, that of a noun doesn't. The sample word "farm" is
+  // only a noun, so "farming" needs its own entry.
   const isExplained = isMereForm || !/(ing|ed)$/.test(text) || kindsOf(base).includes('v.');
   return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
 }
@@ -298,7 +296,8 @@ function wordNamed(text: string, meaning: string): Entry | undefined {
   if (/\s/.test(text)) return phraseNamed(text);
   const entry = dictionary.lookUp(text);
   if (!entry || entry.meta.vocabulary === text) return entry;
-  // A plural counts if it is what one says, such as "slippers" for 拖鞋. The recording is of "slipper", so leave it out.
+  // A plural counts if it is what one says, such as "slippers" for 拖鞋. The entry has the phonetics of "slipper", so
+  // they are left out.
   const isSaid = text.endsWith('s') && sensesOf(entry).includes(meaning);
   return isSaid ? { ...entry, meta: { ...entry.meta, vocabulary: text, pronounces: [] } } : undefined;
 }

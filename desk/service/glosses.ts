@@ -43,7 +43,7 @@ export const isRude = (text: string): boolean => rude.test(text);
 const rare =
   /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|[Tt]ownship|^\w+ District (of|in) |^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
 
-/** What follows a comma outside of brackets: Hainan, an island province of China. */
+/** What follows a comma outside of brackets, as in "Sydney, capital of New South Wales". */
 const addition = /,(?![^(]*\)).*/;
 
 /** Parts of a gloss that are removed, so that only the English word stays. Each has an example. */

@@ -120,8 +120,8 @@ const usualKinds: Record<string, string> = {
 };
 
 /**
- * The everyday senses of a translation. Senses of a single trade, such as "[计] 总线", come last, so all from the first of
- * them on is cut off. Remarks are removed, too, except for the one that marks a name: "坎斯（人名）".
+ * The everyday senses of a translation. A line with senses of a single trade, such as "[计] 总线", is cut off with all
+ * that follows, unless it is the first. Remarks are removed, too, except for the one that marks a name: "坎斯（人名）".
  */
 function explainsFrom(translation: string): string[] {
   const lines = new Map<string, string[]>();

@@ -27,8 +27,8 @@ const newRound = (total = 0): Round => ({
 });
 
 /**
- * Whether a word of a book is still to be learned. A learned word is, too, if this book teaches it once more (`again`).
- * A word that is too simple never is.
+ * Whether a word of a book is still to be learned. A learned word is, too, if this book teaches it once more. A word
+ * that is too simple never is.
  */
 export const isOpenWord = ({ vocabulary }: Learner, { taughtAgain }: Plan, word: bigint): boolean =>
   !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || taughtAgain.has(word));
@@ -117,7 +117,7 @@ export function finishDayIfDone(learner: Learner): void {
   payForStudy(learner, learner.today, learner.now);
 }
 
-/** Ends the round: the learner knows all its words, and has answered the questions about them. */
+/** Ends the round: the learner knows all words that were left in it, and no question stays open. */
 export function finishRound(learner: Learner): void {
   const [plan] = learner.plans;
   while (plan && remainingWordCount(learner)) noteVerdict(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);

@@ -1,6 +1,6 @@
 import { ExerciseType } from '~/features/session/exercise-type';
 
-/** The kinds of questions under the names that the desk has for them. */
+/** The kinds of questions. Each is a bit, so that one number can stand for several kinds. */
 export const {
   choose: choice,
   sentence2Vocabulary: wordForSentence,

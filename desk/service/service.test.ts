@@ -14,7 +14,7 @@ import { TestPhone } from './service.testing';
 
 type Name = keyof Operations;
 
-/** Requests to which the answers have content. */
+/** The fields that a request needs for an answer with content. */
 const requests: Partial<Record<Name, object>> = {
   GetMyPackPlan: { packId: 5 },
   GetMyVocMastery: { packId: 1 },

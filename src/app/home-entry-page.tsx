@@ -31,7 +31,7 @@ const notice = [
 
 interface HomeEntryPageProps {
   tab: string;
-  /** Whether the client has just started. If not, the learner has come back to the home page. */
+  /** Whether the client has just started. If not, this page has replaced all others. */
   isFirstEntry?: boolean;
 }
 
@@ -51,7 +51,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
     await Setting.instance.getAppStoreInReview();
   }
 
-  /** Decides what to show. If anything fails on the way, that is the home page. */
+  /** Decides what to show. If the welcome can't be loaded, that is the home page. */
   private async _load() {
     try {
       await this._showNoticeOnce();

@@ -24,14 +24,14 @@ import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
 
-/** Milliseconds within which two of the analytics' tab events count as one. */
+/** Milliseconds after a tab event in which the analytics get no other, except for the opening of another tab. */
 const repeatedLogTime = 500;
 /**
- * Milliseconds from the opening of the page until it loads the code of the other tabs. Today's card and the code of a
- * study session come first.
+ * Milliseconds from the opening of the page until it loads the code of the other tabs. This leaves time for today's
+ * card and the code of a study session, which are needed first.
  */
 const prepareDelay = 1500;
-/** The same after a return to the page. It is shorter, since today's card and the code of a study session are there. */
+/** The same after a return to the page, when these are mostly there already. */
 const prepareDelayAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first needed and kept from then on. */

@@ -13,7 +13,7 @@ export interface HomeTabSetup {
 }
 
 interface HomeTabDescription {
-  /** The name by which addresses and other pages open the tab. */
+  /** The name by which `KivoRouter` opens a fresh home page with this tab. */
   name: string;
   /** The tab's name in the analytics. */
   eventName: string;
@@ -23,7 +23,7 @@ interface HomeTabDescription {
   prepare?(): unknown;
   /**
    * Whether the tab is built, out of sight, while the finger is still on its button. This is for a tab that needs two
-   * requests, one after the other, before it can show anything.
+   * requests, one after the other, before it can show a clip.
    */
   isBuiltAhead?: boolean;
   build(setup: HomeTabSetup): ReactNode;

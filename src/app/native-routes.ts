@@ -87,7 +87,7 @@ function parseId(text: string | undefined): bigint {
   return BigInt(text as string);
 }
 
-/** On Android, the host knows the device only after the client has started. Only then can the launch be reported. */
+/** On Android, the host may learn the device's id only after the client has started. The launch is reported then. */
 function onDeviceKnown(deviceId: HostValue): void {
   if (!deviceId || targetPlatform() !== 'android') return;
   Alog.info(tag, 'start call reportAppActive');

@@ -6,7 +6,7 @@ const blockLength = 16;
 export const AesHelper = {
   /**
    * Deciphers hexadecimal text: an initialisation vector of one block, then the padded content. Throws if the text
-   * isn't complete.
+   * isn't of this form.
    */
   decrypt(key: string, data: string, mode: 'CFB' | 'CBC' = 'CFB'): Uint8Array {
     const bytes = hexToBytes(data);

@@ -26,8 +26,8 @@ function readMessage(message: object, schema: DescMessage, reader: BinaryReader,
 }
 
 /**
- * Copies each list to its exact length. An array that was filled by `push` holds memory for a dozen more entries, which
- * adds up over the words of a session or a book.
+ * Copies each list to its exact length. An array that was filled by `push` holds memory for more entries, which adds up
+ * over the words of a session or a book.
  */
 function trimLists(message: Values, schema: DescMessage): void {
   for (const { fieldKind, localName } of schema.fields) {

@@ -22,7 +22,7 @@ const readMessageLifetime = 72 * 60 * 60 * 1000;
 
 export const Status = { unread: 0, read: 1 };
 
-/** A push message. Times are milliseconds since the epoch; a message without them can't be stored. */
+/** A push message. Times are milliseconds since the epoch; a message that lacks one of them can't be stored. */
 export interface MessageData {
   userId: bigint;
   messageId: bigint;
@@ -46,7 +46,7 @@ export class MessageDB {
     return MessageDB._instance;
   }
 
-  /** Stores a message, unless it has no times, or one with its id is stored already. Throws if the database fails. */
+  /** Stores a message, unless it lacks a time or its id is stored already. Throws if the database fails. */
   async insert(message: MessageData): Promise<void> {
     await database.run(
       `INSERT OR IGNORE INTO message_db (user_id, message_id, send_time, expire_time, message_type, payload, status)

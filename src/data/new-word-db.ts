@@ -37,8 +37,8 @@ export class StoredWord {
 }
 
 /**
- * The learner's new-words book on this phone. Its methods throw when they fail, since the caller must know which words
- * are stored, and whose they are.
+ * The learner's new-words book on this phone. A failure to read or change it is thrown, since the caller must know
+ * which words are stored, and whose they are.
  */
 export const NewWordDB = {
   /** The words that are in the book, in alphabetical order. The service marks them by status 0. */

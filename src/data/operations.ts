@@ -41,7 +41,7 @@ const user = new LazyCode(() => import('./messages/user_pb'));
 const vocabularyTest = new LazyCode(() => import('./messages/vocabulary_test_pb'));
 const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 
-/** By these two fields the service refuses a request. An answer without them would always count as a refusal. */
+/** By these two fields the service refuses a request. An answer without an `errNo` would count as a refusal. */
 type AnswerSchema = { field: Record<'errNo' | 'errTips', unknown> };
 
 const by =

@@ -324,7 +324,7 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   await run;
   await outbox.sendAll();
   expect(sent()).toEqual([1]);
-  // Only now does the first learner's page close, and send what they did there.
+  // Only now does the first learner's page close. What they did there waits in the outbox until they sign in again.
   await put(3n, { sender: first }).deliver();
   await outbox.sendAll();
   expect(sent()).toEqual([1]);

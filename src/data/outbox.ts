@@ -25,7 +25,7 @@ export const letterTimeout = 5000;
 const retryDelay = 10_000;
 /** The most letters that are kept for one learner; beyond that, the oldest are dropped. */
 const mostLetters = 300;
-/** Milliseconds after its first refusal until a letter is sent again. */
+/** Milliseconds after its first refusal until a letter is due again. */
 const firstRetryDelay = 60_000;
 /** Milliseconds between the first and the last refusal of a letter that is given up. */
 const giveUpAfter = 7 * 24 * 3_600_000;
@@ -35,8 +35,8 @@ interface Content {
   operation: Name;
   request: object;
   /**
-   * What the letter is about, such as a word. Letters about the same subject are sent in their order, and a newer one
-   * may replace an older one.
+   * What the letter is about, such as a word. `sendAll` tries letters about the same subject in their order, and a
+   * newer one may replace an older one.
    */
   subject?: string;
   /**
@@ -47,10 +47,7 @@ interface Content {
   isInDoubt?: boolean;
   /** When the letter was last sent. Only set with `isCounted`. */
   sentAt?: number;
-  /**
-   * When the service refused the letter first and last. `isUnclear` if the last answer was a `BadAnswer` and no
-   * refusal.
-   */
+  /** When the letter first and last got a refusal or a `BadAnswer`. `isUnclear` if the last one was a `BadAnswer`. */
   refused?: { first: number; last: number; isUnclear?: boolean };
   /** A number that whoever put the letter in needs later. The service doesn't get it. */
   note?: number;
@@ -70,7 +67,7 @@ type RefusedListener = (letter: Letter, refusal: Refusal) => void;
 const takenListeners = new Map<Name, TakenListener<Name>>();
 const refusedListeners = new Map<Name, RefusedListener>();
 
-/** A request that is kept until the service has taken it, or has refused it for a week. */
+/** A request that is kept until the service has taken it, or until it is dropped, as after a week of refusals. */
 export class Letter<N extends Name = Name> {
   /** Resolves to the service's answer once it has taken the letter. */
   readonly answer: Promise<Answer<N>>;
@@ -109,9 +106,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Whether the other letters are sent without this one, because the service has refused it. An answer that isn't the
-   * service's own, such as the sign-in page of a hotel's network, is no refusal, and puts the letter off for a minute
-   * only.
+   * Whether the other letters are sent without this one, because the service has refused it. After an answer that the
+   * client can't use, such as the sign-in page of a hotel's network, that holds for a minute only.
    */
   get isPutOff(): boolean {
     const { refused } = this.content;
@@ -368,10 +364,7 @@ export class Outbox {
     takenListeners.set(operation, listener as unknown as TakenListener<Name>);
   }
 
-  /**
-   * Calls back for each letter of an operation that the service refuses, so that the listener can drop what will never
-   * be accepted.
-   */
+  /** As `onTaken`, for letters that the service refuses. The listener can drop those that will never be accepted. */
   static onRefused(operation: Name, listener: RefusedListener): void {
     refusedListeners.set(operation, listener);
   }
@@ -475,9 +468,9 @@ export class Outbox {
   }
 
   /**
-   * Waits for the letters to be sent, up to a second, so that what the service answers afterwards includes them. A page
-   * that shows only some of the learner's data names it in `shownData`, and doesn't wait for letters that change nothing
-   * of that.
+   * Waits, up to a second, until a sign-in or sign-out has ended and the letters are sent, so that the service's next
+   * answers include them. With `shown`, the data that a page shows, it doesn't wait for the letters if none of them may
+   * change that.
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {

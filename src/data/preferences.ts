@@ -7,8 +7,8 @@ import { within } from '~/toolkit/clock';
 /** Milliseconds that the phone has for giving its preferences, before the load counts as failed. */
 const preferencesTimeout = 5000;
 /**
- * Milliseconds that the phone has once it has failed to answer. Few, since the client asks a dozen times at its start,
- * one after another.
+ * Milliseconds that the phone has for each later load, once it hasn't answered one in time. Few, since the client asks
+ * many times at its start, one after another.
  */
 const laterTimeout = 100;
 

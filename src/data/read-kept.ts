@@ -2,7 +2,8 @@ import { Alog } from '~/host/alog';
 import { unpackJson } from '~/toolkit/json';
 
 /**
- * Reads a value that the phone keeps as JSON text. Gives null if it is damaged, or from another version of the client.
+ * Reads a value that the phone keeps as JSON text. Gives null if it is damaged, or if another version of the client has
+ * stored it in another form.
  */
 export function readKept<T>(text: string | null, isWhole: (value: T) => boolean): T | null {
   if (!text) return null;

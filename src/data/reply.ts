@@ -30,8 +30,8 @@ export const lostAfter = 20_000;
 export const longestAnswerTime = 60_000;
 
 /**
- * Gives a message of the service as it is, or as a `Refusal` if it has an `errNo`. With `isLenient`, the `errNo` makes no
- * difference.
+ * Gives a message of the service as it is, or as a `Refusal` if its `errNo` isn't 0. With `isLenient`, the `errNo`
+ * makes no difference.
  */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };

@@ -63,8 +63,8 @@ export class TestService {
   }
 
   /**
-   * Holds back all further answers until the function that it gives is called. What they say is decided when the
-   * request comes.
+   * Holds back the answers to all further requests until the function that it gives is called. What they say is decided
+   * when the request comes.
    */
   holdAnswers(): () => void {
     const { reached, complete } = new Signal();

@@ -27,8 +27,8 @@ export class Setting {
   }
 
   /**
-   * Whether the app store is reviewing a release, so that invitations and exchanges are hidden. On iOS, true until the
-   * host has told.
+   * Whether the app store is reviewing a release, so that invitations and the tasks for coins are hidden. On iOS, true
+   * until the host has told.
    */
   static get isAppStoreInReview(): boolean {
     return Setting._isAppStoreInReview ?? hostPort().platform === 'ios';

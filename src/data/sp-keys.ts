@@ -1,6 +1,6 @@
-/** The keys under which `SpUtil` keeps its values. Each key always holds values of the same type. */
+/** The keys under which `SpUtil` keeps its values. Each key stands for values of one type. */
 export const SpKeys = {
-  // Each learner has their own values under these keys: the id of the signed-in learner is added to the key.
+  // Each learner has their own values under these keys: the learner's id is added to the key.
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',
@@ -11,7 +11,7 @@ export const SpKeys = {
   // An order that got no answer yet, as JSON text: one key for gifts, one for aids such as word roots.
   openOrder: 'openOrder',
   openAidOrder: 'openAidOrder',
-  // The id of a new book, until it has counted for the task of adding books.
+  // The id of the book that the learner is adding, until its plan is saved.
   addedBook: 'addedBook',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',

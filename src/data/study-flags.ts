@@ -15,7 +15,9 @@ export async function savePronunciationPrefer(pronunciation: Pronunciation): Pro
   await copyPronunciationPrefer('_setPronunciation');
 }
 
-/** Copies the pronunciation to an Android host, so that the words on the lock screen sound the same as here. */
+/**
+ * Copies the pronunciation to an Android host's own preferences. `step` names the occasion in the log if that fails.
+ */
 export async function copyPronunciationPrefer(step: string): Promise<void> {
   if (hostPort().platform !== 'android') return;
   await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);

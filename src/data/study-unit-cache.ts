@@ -63,7 +63,7 @@ export const LocalStudyUnitData = {
       await database.run(sql, [toBinary(VideoUnitSchema, unit), vocId]);
     }),
 
-  /** Empties the table when its oldest unit is not of the present study day. */
+  /** Empties the table, unless its oldest unit was stored earlier in the present study day. */
   deleteDB: () =>
     attempt(() =>
       database.transaction(async (run) => {

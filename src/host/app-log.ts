@@ -17,7 +17,7 @@ export const AppLog = {
 
 let isDebug: boolean | null = null;
 
-/** What the pages report their analytics events through. */
+/** Through this, the client reports its analytics events. */
 export const AppLogUtil = {
   onEventV3(event: string, extMap: EventParameters = {}): void {
     AppLog.onEventV3(event, extMap);

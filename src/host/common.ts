@@ -36,7 +36,7 @@ export const CommonPlugin = {
         () => false,
       ),
 
-  /** Answers the calls that the host makes on this channel. */
+  /** Calls back whenever the host's remote settings have changed. */
   prepare(onSettingsUpdate: () => void): void {
     hostPort().handle('common', (method) => {
       if (method !== 'settings_update') return false;

@@ -103,7 +103,7 @@ export const Connectivity = {
     });
   },
 
-  /** Calls back once the phone reaches the network again, unless the returned function is called before. */
+  /** Calls back once, when the phone next tells of a network, unless the returned function is called before. */
   onceBack(callback: () => void): () => void {
     const stop = Connectivity.listen((network) => {
       if (network === 'none') return;

@@ -48,8 +48,8 @@ export interface HostStatementResult {
 }
 
 /**
- * The client's only way to the outside world. A phone's host puts one into `window.kivoHost` before it starts the
- * client; on the desk, the stand-in host does. `docs/host.md` lists the channels, and says what each has to do.
+ * Through this, the client reaches the phone and the service. A phone's host puts one into `window.kivoHost` before it
+ * starts the client; on the desk, the stand-in host does. `docs/host.md` lists the channels and what each has to do.
  */
 export interface HostPort {
   /** The phone's system. It never changes while the client runs. */

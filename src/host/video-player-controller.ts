@@ -118,7 +118,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return this._send('pause');
   }
 
-  /** Waits until the clip is loaded. False if there is no player, or the clip has failed. */
+  /** Waits until the clip is loaded, and tells whether the player has gone to the position. */
   async seekTo(position: number): Promise<boolean> {
     await this._initialized.reached;
     const { duration } = this.value;

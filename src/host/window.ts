@@ -30,7 +30,8 @@ export const HostWindow = {
       take(event);
     };
     listenToHost(channel, onEvent, onError);
-    // Nobody waits for this answer, so it may come late. Events that came before it are newer.
+    // The host may take long to answer. What its events have told in the meantime is newer, and replaces what the
+    // answer says.
     const state = await call('getState');
     if (isHostMap(state)) take(join(state, reportedState));
   },

@@ -70,7 +70,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
 
   private _load() {
     if (!TickerMode.enabledFor(this)) return;
-    // Waits while a list is flung so fast that most of its pictures will have left the screen when it comes to rest.
+    // Waits while a list is flung so fast that many of its pictures will have left the screen when it comes to rest.
     if (this.find(KivoSpecialScrollable)?.position.isRushing) this._laterLoad.start();
     else void this._picture.load();
   }

@@ -30,7 +30,7 @@ type Arguments = any[];
 export function withScreen<Base extends new (...args: Arguments) => object>(base: Base) {
   return class extends base {
     readonly opened: [route: string, params: RouteParams | undefined][] = [];
-    /** The pages to show in full, by their route names. Any other page shows only its route name. */
+    /** The pages to show in full when they are opened by route name. For other route names, only the name shows. */
     pages: Pages = {};
     box: HTMLElement = document.createElement('div');
     navigator!: Navigator;

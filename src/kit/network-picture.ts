@@ -47,8 +47,8 @@ export class NetworkPicture extends ChangeNotifier {
   }
 
   /**
-   * Fetches the picture unless it is there or on its way. After a failure, this tries again. The answer is dropped if
-   * nobody listens any more.
+   * Fetches the picture unless it is there or on its way. Called after a failure, it tries again. The answer is dropped
+   * if nobody listens any more.
    */
   async load(): Promise<void> {
     if (this.source || this._isLoading) return;
@@ -106,7 +106,7 @@ function tryAgain(): void {
 
 /**
  * The picture as a data URL, which a page loads several times as fast as the URL of a blob. The type in it needn't be
- * right: the browser goes by the picture's bytes.
+ * right, since the browser goes by the bytes of a bitmap.
  */
 function toDataUrl(bytes: Uint8Array): string {
   let text = '';

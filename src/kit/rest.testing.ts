@@ -1,6 +1,6 @@
 import { frame, until } from '~/toolkit/touch.testing';
 
-/** Waits until nothing in a box moves or changes any more, except for endless animations. */
+/** Waits until nothing in a box moves or changes any more. Animations that are endless or yet to begin don't count. */
 export const rest = (box: HTMLElement) =>
   until(async () => {
     const before = box.innerHTML;

@@ -15,8 +15,8 @@ class Clock {
   }
 
   /**
-   * Milliseconds between now and a stored time. Never below 0, even if the phone's clock was put back since, so that
-   * the stored time lies in the future.
+   * Milliseconds between now and a stored time. Never below 0, even if the stored time lies in the future because the
+   * phone's clock was put back.
    */
   since(time: number): number {
     return Math.abs(this.now() - time);
@@ -45,10 +45,10 @@ class Clock {
 
 export const clock = new Clock();
 
-/** Milliseconds from one frame to the next. */
+/** Milliseconds from one frame to the next, at 60 frames a second. */
 export const frameTime = 17;
 
-/** Milliseconds in which even a slow phone draws what a touch has changed. Work that can wait starts after that. */
+/** Milliseconds that are kept free to draw what has just changed. Work that can wait starts after that. */
 export const drawingTime = 34;
 
 /** Runs a callback once, some time after `start`. If `start` is called again before, the wait begins anew. */
@@ -84,7 +84,6 @@ export class Timer {
   }
 }
 
-/** Runs a callback again and again between `start` and `cancel`. */
 export class PeriodicTimer {
   private _handle: ReturnType<typeof setInterval> | undefined;
 

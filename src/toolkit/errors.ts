@@ -15,14 +15,13 @@ export function reportError(error: unknown, kind: ErrorKind): void {
   onError({ error, kind });
 }
 
-/** Gives back the hook before, for the new one to call, or for a test to restore. */
+/** Gives back the previous hook, for the new one to call, or for a test to restore. */
 export function setErrorHook(hook: (report: ErrorReport) => void): (report: ErrorReport) => void {
   const previous = onError;
   onError = hook;
   return previous;
 }
 
-/** Runs a callback. If it throws an error, reports that instead of throwing it on. */
 export function runGuarded(kind: ErrorKind, callback: () => void): void {
   try {
     callback();

@@ -14,7 +14,7 @@ const framesPerMeasurement = 10;
 /** Milliseconds for which recording goes on after a touch, since what it has set in motion may still move. */
 const settlingTime = 1000;
 
-/** Measures the frame rate while a finger touches or moves something, and for a second after that. */
+/** Measures the frame rate for a second after each touch, movement or lift of a finger. */
 class FrameRecorder {
   /** Names the page on the screen. The navigator sets this. */
   nameScene = () => '';
@@ -29,7 +29,6 @@ class FrameRecorder {
   private _lastTouch = 0;
   private readonly _end = new Timer(settlingTime, () => this._finish());
 
-  /** Records every touch from now on. */
   start(): void {
     for (const type of ['pointerdown', 'pointermove', 'pointerup']) {
       window.addEventListener(type, () => this._touched(), { capture: true, passive: true });

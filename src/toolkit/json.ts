@@ -3,7 +3,7 @@ import { parse, stringify } from 'lossless-json';
 export type JsonValue = null | boolean | number | bigint | string | JsonValue[] | JsonMap;
 export type JsonMap = { [key: string]: JsonValue };
 
-/** Reads JSON text. An integer beyond the safe range of numbers comes as a bigint. */
+/** Reads JSON text. An integer with more digits than a number can keep comes as a bigint. */
 export function parseJson(text: string): JsonValue {
   return parse(text, null, {
     parseNumber: (digits) => {

@@ -1,4 +1,4 @@
-/** Code that is loaded when it is first needed. Once it is there, `loaded` has it, for use without waiting. */
+/** Code that `load` fetches. Once it is there, `loaded` has it, for use without waiting. */
 export class LazyCode<T> {
   loaded: T | null = null;
 

@@ -1,5 +1,5 @@
 /**
- * How many times as fast as in life each `Ticker` runs, and people are assumed to see what has moved. Only tests change
- * it.
+ * How many times as fast as normal each `Ticker` runs. The times for which taps are ignored after a movement or another
+ * tap are as many times shorter. Only tests change it.
  */
 export const pace = { rate: 1 };

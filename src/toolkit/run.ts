@@ -55,7 +55,7 @@ export function beforeNextBuild(callback: () => void): void {
   askForRun();
 }
 
-/** Whether something has changed that is not on the screen yet. */
+/** Whether a widget has changed, and waits for the next build. */
 export function isBuildDue(): boolean {
   return beforeFlushQueue.size > 0;
 }

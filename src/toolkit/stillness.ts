@@ -1,6 +1,6 @@
 import { pace } from './pace';
 
-/** Milliseconds that a person needs to see what has just come, or come to rest. */
+/** Milliseconds that a person needs to see what has just appeared, or come to rest. */
 const timeToSee = 250;
 
 /**
@@ -11,8 +11,8 @@ const movedAt = new WeakMap<EventTarget, number>();
 
 /**
  * Notes that an element moves, fades or appears, so that taps on it don't count for a moment. If that takes a known
- * time, one call with those `milliseconds` is enough. Without an element, the whole screen counts as moving, as when
- * something covers it or uncovers it.
+ * time, one call with those `milliseconds` is enough. By default, the element is the whole screen, as when something
+ * covers or uncovers it.
  */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
@@ -25,9 +25,7 @@ export function noteMovement(element: Element | null = document.documentElement,
 export class Movement {
   private _restPlace = Number.NaN;
 
-  /**
-   * The distance from a place of rest below which the thing looks still, as a share of the way between two such places.
-   */
+  /** How far from a place of rest the thing already looks still. These places are 1 apart. */
   constructor(private readonly _unnoticed = 0.01) {}
 
   /** To be called at each step of the movement. Whole numbers are the places of rest. */
@@ -40,8 +38,8 @@ export class Movement {
 }
 
 /**
- * Marks a box in which taps decide something for good. They count only once the button, and all that it lies in, have
- * stood still long enough to be seen. Swipes count at once.
+ * Marks a box whose buttons decide something, such as a dialog. Taps count only once the button, and all that it lies
+ * in, have stood still long enough to be seen. Swipes count at once.
  */
 export const decisive = { 'data-decisive': true };
 
@@ -56,7 +54,7 @@ export const toggling = { 'data-toggling': true };
 
 /**
  * Marks the area around a dialog, a card or a menu. Whoever taps there has already seen the page below, so that page
- * soon takes the next tap.
+ * takes taps again soon after.
  */
 export const seeThrough = { 'data-see-through': true };
 

@@ -18,7 +18,7 @@ interface Session {
 
 const session = () => cdp() as unknown as Session;
 
-/** Nobody watches most tests, so all that moves in them is this many times faster than in life. */
+/** How many times as fast as normal things move in tests, to save time. Tests of movements call `moveAsInLife`. */
 const testPace = 8;
 
 async function setPace(rate: number): Promise<void> {
@@ -26,7 +26,7 @@ async function setPace(rate: number): Promise<void> {
   await session().send('Animation.setPlaybackRate', { playbackRate: rate });
 }
 
-/** Until the test ends, things move as fast as in life, or slower with a `rate` below 1. For tests of movements. */
+/** Until the test ends, things move as fast as in life, or slower with a `rate` below 1. */
 export const moveAsInLife = (rate = 1) => setPace(rate);
 
 // This is also the browser's first command, and has to be sent alone: it waits for the connection, and others sent with
@@ -37,8 +37,8 @@ afterEach(async () => {
 });
 
 /**
- * A finger on the browser's real touch screen. Places are in the test page's own pixels. Its events carry the time that
- * the test spent between them, not what a busy machine took to deliver them, so a flick is as fast everywhere.
+ * A finger on the browser's touch screen. Places are in the test page's own pixels. Its events carry the time that the
+ * test spent between them, not what a busy machine took to deliver them, so a flick is as fast everywhere.
  */
 export class Finger {
   private static readonly _down = new Map<Finger, { x: number; y: number }>();
@@ -137,8 +137,8 @@ export async function tap(x: number, y: number): Promise<void> {
 }
 
 /**
- * Taps like `tap`. Gives a function that tells whether a second tap there, that many milliseconds later, would count.
- * The milliseconds are those of normal speed (`pace.rate` 1).
+ * Taps like `tap`. Gives a function that tells whether a second tap there would count, a number of milliseconds later.
+ * These are milliseconds at normal speed (`pace.rate` 1).
  */
 export async function tapFirst(x: number, y: number): Promise<(milliseconds: number) => boolean> {
   let time = 0;
@@ -320,8 +320,8 @@ export async function setScreen(width: number, height: number): Promise<void> {
 const removals: (() => void)[] = [];
 
 /**
- * Shows a widget in a box that fills the page, until the test ends. Its elements count as long visible, so they take
- * taps at once.
+ * Shows a widget in a box that fills the page, until the test ends. The elements that it has from the start count as
+ * long visible, so they take taps at once.
  */
 export function show(widget: ReactNode): HTMLElement {
   const box = document.createElement('div');

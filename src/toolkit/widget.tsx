@@ -316,5 +316,5 @@ export function useSurrounding<T extends object>(type: WidgetType<T>): T | null 
   return null;
 }
 
-/** What `find` and navigation start from: a widget that is, or once was, on the screen. */
+/** The widget from which `find` and navigation start. It may be gone by then. */
 export type BuildContext = StatefulWidget<object>;

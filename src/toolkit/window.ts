@@ -13,7 +13,7 @@ export interface WindowMetrics {
   height: number;
   /** Physical pixels per logical pixel. */
   devicePixelRatio: number;
-  /** The parts of the window under notches, bars and rounded corners. */
+  /** The parts of the window under notches and bars. */
   padding: EdgeInsets;
   /** What the keyboard covers. */
   viewInsets: EdgeInsets;
@@ -43,7 +43,7 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>(
   (a, b) => figuresOf(a) === figuresOf(b),
 );
 
-/** The state of the app, as the host tells it. A person can use the client only while it is 'resumed'. */
+/** The state of the app, as the host tells it: 'resumed' while a person can use the client. */
 export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
 
 /**

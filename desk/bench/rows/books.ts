@@ -2,7 +2,7 @@ import type { Phone, Row } from '../phone';
 
 const libraryButton = 'text="词书库"';
 
-/** Opens a word book's page, from which a tap leads to the library, on a service that answers in 50 ms. */
+/** Opens a word book's page, from which a tap leads to the library. */
 async function openBook(phone: Phone) {
   await phone.openLearnTab();
   await phone.answerSoon('GetAllVocPackage');

@@ -2,7 +2,6 @@ import type { Phone, Row } from '../phone';
 
 const calendarButton = '[aria-label="学习日历"]';
 
-/** Signs somebody in who has studied for 400 days, on a service that answers in 50 ms. */
 async function signIn(phone: Phone) {
   await phone.signIn('400 days of study');
   await phone.answerSoon('monthClockInRecord', 'GetMyDailyRecord');

@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-/** Opens the wallet of somebody who has studied for months, on a service that answers in 50 ms. */
+/** Opens the wallet of somebody who has studied for months, and measures how long that takes. */
 async function openWallet(phone: Phone) {
   await phone.signIn();
   await phone.answerSoon('GetProductList');

@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-/** Opens the tab of clips after a look at the first tab, on a service that answers in 50 ms. */
+/** Opens the tab of clips after a look at the first tab, and measures how long that takes. */
 async function openDiscovery(phone: Phone) {
   await phone.openLearnTab();
   await phone.page.waitForTimeout(2000);
@@ -15,7 +15,7 @@ async function openClipPager(phone: Phone) {
   await page.waitForTimeout(1500);
   await phone.press('[role=button][class*="_title_"] >> visible=true');
   await page.waitForTimeout(1000);
-  // The hint how to swipe is shown once.
+  // Closes the hint about swiping, which comes the first time.
   await phone.press('text=上下滑动可切换视频');
   await page.waitForTimeout(1500);
 }

@@ -11,7 +11,7 @@ async function openStudyCompleted(phone: Phone, clockIn: string | object) {
   await page.reload();
   await page.waitForSelector('text=学习日历');
   await page.waitForTimeout(1000);
-  // No link leads to the page after a day's study, only the testers' tools do.
+  // No link leads to that page. The testers' tools open it without a day's study.
   await phone.openRoute('project_mode');
   await page.tap('text="测试Entry"');
   await page.tap('text="练习完成页面"');

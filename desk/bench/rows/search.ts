@@ -2,7 +2,6 @@ import type { Phone, Row } from '../phone';
 
 const searchField = '[placeholder=请输入要查询或翻译的内容]';
 
-/** Opens the word search, on a service that answers in 50 ms. */
 async function openSearch(phone: Phone) {
   await phone.openLearnTab();
   await phone.answerSoon('search', 'SugVoc');

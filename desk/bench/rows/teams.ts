@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-/** Makes the learner one of a team of 50, on a service that answers in 50 ms. */
+/** Signs in as a member of a team of 50. */
 async function joinLargeTeam(phone: Phone) {
   await phone.signIn();
   await phone.page.evaluate(() => window.desk?.scenario('team full'));

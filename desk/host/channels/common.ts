@@ -2,7 +2,7 @@ import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
-/** "common": what the app and the phone are, and the remote settings. */
+/** "common": data about the app and the phone, remote settings, and pictures to save. */
 export function provideCommon(phone: Phone): void {
   const { identity, settings } = phone;
   const versionCode = () => `${settings.value.appVersion.replaceAll('.', '')}0`;

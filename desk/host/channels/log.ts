@@ -2,7 +2,7 @@ import type { HostMap } from '~/host/port';
 import { request } from '../internet';
 import type { Phone } from '../phone';
 
-/** "alog", "applog", "monitor": what the client reports. Only events are sent on, to `verifyUrl`, if it is set. */
+/** "alog", "applog", "monitor": what the client reports. Only analytics are sent on, to `verifyUrl`, if it is set. */
 export function provideLog(phone: Phone): void {
   const take = () => null;
   phone.provide('alog', { alog_verbose: take, alog_debug: take, alog_info: take, alog_error: take });

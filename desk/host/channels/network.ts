@@ -5,7 +5,7 @@ import { text } from '../values';
 
 type Part = { key: string; fileName: string | null; data: string | Uint8Array; mimeType: string | null };
 
-/** "wj_network": every request that the client sends to its service. */
+/** "wj_network": the client's requests to its service. */
 export function provideNetwork(phone: Phone): void {
   phone.provide('wj_network', {
     send: (args) => {
@@ -37,7 +37,7 @@ function presentHeaders(headers: HostValue): Record<string, string> {
   return Object.fromEntries(Object.entries((headers ?? {}) as Record<string, string>).filter(([, value]) => value));
 }
 
-/** An exchange that fails is an answer too, with the status 0. */
+/** Sends a request. If that fails, the answer has the status 0. */
 async function exchange(phone: Phone, url: string, init: RequestInit, send?: typeof fetchInWorker): Promise<HostMap> {
   try {
     const response = await request(phone, url, init, send);

@@ -16,8 +16,8 @@ const call = (method: string, args: HostMap = {}) => phone.invoke(channel, metho
 const expectEvents = () => expect.poll(() => events);
 
 /**
- * Makes a player, and notes its events. Those about buffering count only where a clip is slow: on a fast network, they
- * come by chance.
+ * Makes a player, and notes its events. Those about buffering are noted only with `withBuffering`, since on a fast
+ * network they come by chance.
  */
 async function create(uri: string, { withBuffering = false, type = 'network' } = {}) {
   const created = await phone.invoke(channel, 'create', { type, uri, asset: uri.slice(1) });

@@ -78,8 +78,8 @@ async function locate(phone: Phone, args: HostValue): Promise<string> {
 }
 
 /**
- * One clip or sound. Its reports follow from the media element's own events, and so come after the call that caused
- * them: right after `pause`, the client still takes the clip to be playing.
+ * One clip or sound. The client hears of a change only after the call that caused it: `pause` gets its answer before
+ * "paused" is reported.
  */
 class Player {
   readonly id: number;
@@ -169,7 +169,7 @@ class Player {
     return this._state === 'stopped' && this.video.ended ? 0 : Math.round(this.video.currentTime * 1000);
   }
 
-  /** Gives the time from which it plays, in seconds. */
+  /** Also gives the clip's position, in seconds. */
   play(): number {
     this._isPlayWanted = true;
     // Tries again to load a clip that has failed, since the network may be back.
@@ -243,8 +243,8 @@ class Player {
   }
 
   /**
-   * Tells the client of an event in a task of its own, as a phone does, which plays outside the page. Once the player
-   * is released, the client hears no more.
+   * Tells the client of an event in a task of its own, since a phone plays clips outside the page. Once the player is
+   * released, the client hears no more.
    */
   private _tell(event: () => void): void {
     void delay(0).then(() => {

@@ -3,7 +3,7 @@ import type { Phone } from '../phone';
 import type { StoredValue } from '../storage';
 import { number, text } from '../values';
 
-/** What the client keeps on the phone, and what it shares with the host's own preferences. */
+/** The values that the client keeps on the phone, and those that it shares with the host. */
 export function provideStorage(phone: Phone): void {
   const preferences = phone.storage.part('preferences');
   phone.provide('preferences', {

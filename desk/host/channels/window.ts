@@ -70,7 +70,7 @@ export class Screen {
   }
 
   async pressBack(): Promise<void> {
-    // A text field sees the key first; then the keyboard takes it, if it is up.
+    // The page sees the key first. Then the keyboard takes it, if it is open.
     const target = document.activeElement ?? document.body;
     const press = (type: string) =>
       target.dispatchEvent(new KeyboardEvent(type, { key: 'GoBack', bubbles: true, cancelable: true }));

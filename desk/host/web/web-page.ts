@@ -25,7 +25,7 @@ export class WebPage {
     private readonly _phone: Phone,
     /** The objects through which the page may send messages, by their names. */
     channels: string[],
-    /** Tells the client what the page does. `event` is the name of a method on the client's channel. */
+    /** Tells the client what the page does. `event` is the method that is called on the page's channel. */
     private readonly _report: (event: string, details: HostMap) => void,
   ) {
     this.element.style.cssText = 'display: block; width: 100%; height: 100%; border: 0; background: #fff;';

@@ -65,7 +65,7 @@ const plainClips: Record<string, VideoPlayerWidgetProps> = {
   'Challenge result': { videoScenarioType: CHALLENGE_GAME_RESULT, needsLooping: false },
 };
 
-/** A page with the clips that play by themselves, and tell it nothing. */
+/** A page with clips that start by themselves, and report nothing to it. */
 export class PlainClipPage extends StatefulWidget<{ unit: VideoUnit }> {
   private _name = 'First study done';
 

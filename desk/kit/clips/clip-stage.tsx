@@ -17,11 +17,11 @@ export interface ClipStageProps {
   isPaused: boolean;
   /** A text over the clip, such as "Focus sentence, 2 of 3". */
   note: string | null;
-  /** Plays the clip again. Null until it has ended. */
+  /** Plays the clip again. Null unless it has ended. */
   onReplay: (() => void) | null;
 }
 
-/** A clip with the little that a page puts around it. */
+/** A clip with its cover, a sign while it pauses or has ended, a note and a progress bar. */
 export function ClipStage({ controller, itemDetail, children, hasCover, isPaused, note, onReplay }: ClipStageProps) {
   const { duration, position } = useValue(controller);
   const { posterImgUrl, focusSentence } = itemDetail?.itemMeta ?? {};

@@ -34,7 +34,7 @@ const belowClip = {
   rightPadding: 20,
 };
 
-/** The least that a page does for a clip: a tap plays and pauses it, and it can be played again. */
+/** A clip that a tap plays and pauses. Its subtitles are below it, or over it in landscape. */
 export class SampleClip extends ClipScope<SampleClipProps> {
   private readonly _meta = this.props.unit.itemDetail?.itemMeta;
   readonly controller = VideoPlayerController.videoId(this._meta?.vid ?? '');

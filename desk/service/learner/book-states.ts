@@ -41,7 +41,7 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
 
 const wordsADay = 40;
 
-/** Has the learner know just the first `count` words of a book, the last of them since yesterday. */
+/** Marks the first `count` words of a book as learned, the last of them yesterday, and all others as new. */
 function learn(learner: Learner, plan: Plan, count: number): void {
   const { vocabulary, now, today } = learner;
   const all = plan.book.units.flatMap((unit) => unit.words);

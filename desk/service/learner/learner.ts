@@ -16,7 +16,7 @@ import { Wallet } from './wallet';
 export class Learner {
   /** The id of the account; 0 while signed out. */
   id = 0n;
-  /** The time on the learner's phone, in milliseconds. Each request brings it. */
+  /** The time on the learner's phone, in milliseconds, as the phone last told it. */
   now: number;
   firstLaunch: number;
   launchCount = 0;
@@ -38,16 +38,16 @@ export class Learner {
 
   /** The learner's books, the one being studied first. */
   plans: Plan[] = [];
-  /** The plans of books that the learner has removed, by the books' ids. */
+  /** The plans of all books that the learner has ever removed, by the books' ids. */
   readonly removedPlans = new Map<number, Plan>();
   review: Review | null = null;
   /** Questions that a state for testers has set. They come next, in study or in a review. */
   questions: Question[] | null = null;
-  /** How many questions were asked so far. By this number, their kinds take turns. */
+  /** Counts questions, so that their kinds take turns. */
   questionCount = 0;
   /** After how many words the learner gets questions about them. */
   wordsBeforeQuestions = 5;
-  /** Whether the client shows a daily target in place of the plan's progress. */
+  /** Whether the client shows a daily target. */
   hasTarget = true;
   readonly record: Report[] = [];
 
@@ -145,7 +145,7 @@ export interface Round {
   studied: number;
   /** The word on the phone, which waits for the learner's verdict. */
   shownWord: bigint;
-  /** The studied words about which no question has been answered yet. */
+  /** The studied words whose questions are still open. */
   unasked: bigint[];
   /** Whether the questions about them are on the phone. */
   isAsking: boolean;
@@ -164,6 +164,7 @@ export interface Review {
 /** The challenge game. Its maps count rounds by the boss's id. */
 export interface Game {
   day: string;
+  /** How many rounds that were begun today have taken a free round or coins. */
   begunToday: number;
   wonToday: Map<number, number>;
   roundsWon: Map<number, number>;
@@ -171,7 +172,7 @@ export interface Game {
   streak: { rounds: number; coins: number };
   /** The boss of the last round; 0 before the first. */
   bossId: number;
-  /** For trying the game out: bosses ask easy questions, and can be played without a daily limit. */
+  /** For trying the game out: bosses ask easy questions, and can be beaten any number of times a day. */
   isEasy: boolean;
   /** The round that is being played, as it was sent. */
   begunRound: { secureData: string } | null;

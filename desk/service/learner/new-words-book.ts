@@ -3,7 +3,7 @@ export interface NewWord {
   /** In milliseconds. */
   addedAt: number;
   changedAt: number;
-  /** Grows with every change of the book, so that a phone can ask for what has changed since. */
+  /** The number of the word's last change. Later changes have higher numbers, so that a phone can ask for only them. */
   cursor: bigint;
 }
 

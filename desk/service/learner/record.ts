@@ -1,16 +1,19 @@
 import { byKind } from '~/features/session/exercise-type';
 
-/** What a phone has reported of the learner. A report that came twice stands in the record twice. */
+/** What a phone has reported of the learner. Except for a `challenge`, a report that came twice is recorded twice. */
 export type Report =
   | { what: 'verdict'; word: string; verdict: string }
   | { what: 'answer'; word: string; result: string; question: string; session: string }
   | { what: 'study time'; seconds: number; session: string }
   | { what: 'clock-in'; coins: number }
-  /** The start of a round, and what it cost. Not recorded after a win against the same boss on that day. */
+  /**
+   * The start of a round, and what it cost. Not recorded if that round is open already, or directly follows a win
+   * against the same boss on that day.
+   */
   | { what: 'challenge'; boss: string; coins: number }
   | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };
 
-/** What the record calls the values that the messages have as numbers. */
+/** The names that the record has for values that are numbers in the messages. */
 export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
 export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
 export const questions = byKind({

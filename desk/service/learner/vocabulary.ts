@@ -6,7 +6,7 @@ import { dayAfter } from './days';
 export interface Memory {
   mastery: Position;
   wrongCount: number;
-  /** Right answers in a row. */
+  /** How many answers in a row were right at once. */
   streak: number;
   /** In milliseconds. Null for a word that was never taught, only asked about. */
   learnedAt: number | null;
@@ -38,7 +38,7 @@ export class Vocabulary {
     this.words.set(id, { mastery, wrongCount, streak, learnedAt: time, dueOn: dueAfter(time, mastery) });
   }
 
-  /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right at the second try, 4 too easy. */
+  /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right after a wrong try, 4 too easy. */
   answer(id: bigint, result: number, time: number): void {
     const known = this.words.get(id) ?? { mastery: Position.Confuse, wrongCount: 0, streak: 0, learnedAt: null };
     const mastery = masteryAfter(known.mastery, result);
@@ -61,7 +61,7 @@ export class Vocabulary {
     return this.words.get(id)?.mastery === Position.Master;
   }
 
-  /** Whether a word is to be reviewed by a day. One that was never studied always is. */
+  /** Whether a word is to be reviewed by a day. A word that was neither studied nor asked about is due, too. */
   isDue(id: bigint, day: string): boolean {
     const memory = this.words.get(id);
     return !memory || (!this.isTooSimple(id) && memory.dueOn <= day);

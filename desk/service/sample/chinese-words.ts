@@ -1,4 +1,4 @@
-/** Chinese words with their usual English, which the dictionaries lack, or name only after rarer words. */
+/** Chinese words with their usual English. The dictionaries lack it for many of them, or name rarer words first. */
 export const chineseWords = new Map(
   `
 的 's, or a sign that links a description to its noun

@@ -21,7 +21,7 @@ import * as things from '../../media/art/things';
 import * as vehicles from '../../media/art/vehicles';
 import { library } from './books';
 
-/** The things on the covers. Each stands on the point (0, 0), and all are about equally high. */
+/** The things on the covers. The books take them in turns. */
 const subjects: Drawing[] = [
   put(0, 0, { scale: 1.5 }, buildings.lighthouse(0)),
   put(0, 0, { scale: 2.1 }, animals.penguin(1)),
@@ -106,7 +106,7 @@ export function cover(id: number): Drawing {
 
 const fonts = "'Noto Sans CJK SC', 'PingFang SC', 'Microsoft YaHei', sans-serif";
 
-/** How wide a title may be. Beside it, the client may hang a ribbon into the corner. */
+/** How wide a title may be. The client may show a ribbon beside it, in the corner of the cover. */
 const titleWidth = 148;
 
 function titleOf(title: string, ink: string): Drawing {

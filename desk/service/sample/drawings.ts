@@ -25,7 +25,7 @@ const cuts = ['short', 'bob', 'long', 'bun', 'curly', 'thin'] as const;
 const hairs = [night[6], '#6B442D', '#3B2C25', '#B5690A', '#D8DAE6'];
 const backgrounds = [plains.violet, plains.green, plains.coral, plains.amber, plains.night];
 
-/** The portrait of one of the sample learners. */
+/** The portrait of one of the made-up learners. */
 export function portrait(number: number): Drawing {
   const [coat = violet] = shuffle(coats, `coat${number}`);
   const [cut] = shuffle(cuts, `cut${number}`);
@@ -42,7 +42,7 @@ export function portrait(number: number): Drawing {
   return (backgrounds[(number + 1) % backgrounds.length]?.() ?? '') + put(320, 350, { scale: 3.4 }, halfPerson(figure));
 }
 
-/** The things on the pictures of teams, about equally large, with their middles at the point (0, 0). */
+/** The things on the pictures of teams, drawn around the point (0, 0). */
 const emblems: Drawing[] = [
   put(0, 62, { scale: 2.6 }, animals.cat(amber[3], amber[4])),
   put(-4, 62, { scale: 2.3 }, animals.dog(0, amber[2], amber[5])),

@@ -1,4 +1,4 @@
-/** Words that are in no book, as a teacher would explain them. Missing phonetics come from the lexicon. */
+/** Words that are in no book, with their meanings. Missing phonetics come from the lexicon. */
 export const everydayWords = `
 a ə art. 一个
 Abigail n. 阿比盖尔（人名）

@@ -8,7 +8,7 @@ const names = `
   .trim()
   .split(/\s+/);
 
-/** Other learners, who keep the sample learner company. The first one's invite code is KIVO88. */
+/** Made-up learners, for teams, rankings and the like. The invite code of the first is KIVO88. */
 export const people = names.map((name, index) => ({
   id: 7_310_000_001_319_841_384n + BigInt(index),
   name,

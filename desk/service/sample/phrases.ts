@@ -1,6 +1,6 @@
 import type { Entry } from '../entries';
 
-/** Makes phrases such as "ancient bridge" from the words of a dictionary, for books larger than it is. */
+/** Makes phrases such as "accurate adventure" from the words of a dictionary, for books larger than it is. */
 export function phrasesFrom(entries: readonly Entry[], count: number): Entry[] {
   const adjectives = entries.filter(({ meta }) => /^adj\. [^；（]+的(；|$)/.test(meta.explains[0] ?? ''));
   const nouns = entries.filter(({ meta }) => /^n\. /.test(meta.explains[0] ?? ''));

@@ -11,10 +11,7 @@ export interface Product {
   sale?: { coins: number; from: number; to: number };
 }
 
-/**
- * What coins buy. The clip of the welcome promises the first product for clocking in on 50 days in a row, which earns
- * enough coins for it.
- */
+/** What coins buy. The clip of the welcome promises the first product for clocking in on 50 days in a row. */
 export const products: Product[] = [
   { id: 9, displayTitle: '英文书（获奖小说）', realPrice: 3200, coinPrice: 3000 },
   { id: 1, displayTitle: '布面单词本', realPrice: 2900, coinPrice: 3000 },

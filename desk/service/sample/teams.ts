@@ -54,7 +54,7 @@ export const sampleTeams = (now: number): Team[] =>
     members: teammates(size, index * 5, now),
   }));
 
-/** The team that the learner has founded. */
+/** The team that the sample learner has founded. */
 export const ownTeam = {
   name: '一起远行',
   picture: 'teams/17',

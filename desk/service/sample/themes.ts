@@ -1,6 +1,6 @@
 /**
- * The words that go with a theme, by their meaning or by the clip or sentence that teaches them: those with a clip
- * first, then the most telling ones. The last three themes are only channels of clips, and no interests for AI books.
+ * The words that go with a theme, by their meaning or by the clip or sentence that teaches them. Those with a clip come
+ * first. The last three themes are only channels of clips, and no interests for AI books.
  */
 export const themes = new Map(
   `

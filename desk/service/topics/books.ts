@@ -78,7 +78,7 @@ export const newPlan = (book: Book): Plan => ({
   interests: [],
 });
 
-/** The learner's plan for a book, or a new one that isn't theirs yet. */
+/** The learner's plan for a book, even for one that they have removed, or else a new plan that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const learnersPlan = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = learnersPlan ? undefined : library.find(({ id }) => id === bookId);
@@ -103,7 +103,7 @@ function smartBook(id: number, tags: readonly number[]): Book {
   return { ...bookOf(id, 'AI词书', title, [...new Set([...first, ...all])], 0), isSmart: true };
 }
 
-/** Makes an AI book. Only when it is begun, its title names the interests, since they may still change until then. */
+/** Makes an AI book. Its title names the interests only once the book is begun. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
   const dailyCount = learner.plans[0]?.dailyCount || defaultDailyCount;

@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * Begins a round, against any boss. If the learner has one left (see `hasRoundLeft`), it costs nothing. Otherwise it
-   * takes one of the day's free rounds, or coins.
+   * Begins a round. It costs nothing if the learner has a round left (see `hasRoundLeft`), whichever boss that was
+   * against. Otherwise it takes one of the day's free rounds, or coins.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
@@ -131,8 +131,8 @@ function gameOf({ game, today }: Learner): Game {
 const chancesOf = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
 
 /**
- * Whether the learner has a round that costs nothing: one that is begun already, or the next one after a win, unless
- * that boss is beaten for today.
+ * Whether the learner has a round that takes neither coins nor one of the day's free rounds: one that is begun already,
+ * or the next one after a win, unless that boss is beaten for today.
  */
 const hasRoundLeft = (game: Game): boolean =>
   game.begunRound !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));

@@ -98,7 +98,7 @@ function reviewTips(isToday: boolean, { reviewedWords }: Day): string {
   return reviewedWords.size ? '今天的单词都复习完啦~' : '今天没有要复习的单词~';
 }
 
-/** The words to be reviewed on a day, as far as is known; today with those left over from before. */
+/** The words that are due for review on a day. Today also has those left over from earlier days. */
 function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { stage: number }> {
   const due = [...vocabulary.words].filter(
     ([id, { dueOn }]) => !vocabulary.isTooSimple(id) && (dueOn === date || (date === today && dueOn < today)),

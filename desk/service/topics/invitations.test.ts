@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createService } from '../service';
 import { TestPhone } from '../service.testing';
 
-/** A new learner, who has signed in. */
+/** The phone of a new learner who has signed in. */
 function newcomer(service = createService(), id = '11'): TestPhone {
   const phone = new TestPhone(service, undefined, `phone ${id}`);
   Object.assign(phone.headers, { 'x-desk-user': id, 'x-desk-newcomer': 'yes' });

@@ -65,7 +65,7 @@ export const invitations = {
 const ownerOf = (learner: Learner, code: string) =>
   [...learner.everybody(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 
-/** Takes a friend's invite code, once: pays the learner and the friend, and offers a place in the friend's team. */
+/** Takes a friend's invite code, once, and pays both learners. May also offer a place in the friend's team. */
 function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInvitationByCodeSchema> {
   const code = inviteCode.toUpperCase();
   const inviter = ownerOf(learner, code);

@@ -31,12 +31,10 @@ async function englishFor(keyword: string): Promise<(string | undefined)[]> {
 }
 
 test.each([
-  // Found in the two dictionaries and among the desk's own words.
   ['鱼', 'fish'],
   ['懂', 'understand, comprehend'],
   ['生气', 'angry'],
   ['行李箱', 'suitcase'],
-  // Translated by hand.
   ['睡', 'sleep'],
   ['没', 'not, no'],
   ['黑人', 'Black person'],

@@ -56,7 +56,7 @@ function lookUp({ newWords }: Learner, text: string) {
   return { mark: 1, hit, miss: dictionary.wordsLike(text).slice(0, 6) };
 }
 
-/** The English for a Chinese text: words, a sentence, a description, or else words with the text in a sense. */
+/** The English for a Chinese text: words for it, a translation, or else words with the text in one of their senses. */
 function fromChinese(text: string) {
   const translations = chineseWords.get(text);
   if (translations) {

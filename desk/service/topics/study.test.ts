@@ -13,7 +13,7 @@ async function countsOf(phone: TestPhone) {
   };
 }
 
-/** Studies as the client does, with one verdict for all words, until the day is done. */
+/** Studies until the day is done, with one verdict for all words, and answers no question. */
 async function studyAll(phone: TestPhone, verdict: number): Promise<RespOfNextStudyUnit[]> {
   const units: RespOfNextStudyUnit[] = [];
   for (let last: RespOfNextStudyUnit | undefined; last?.taskType !== 3 && units.length < 40; ) {

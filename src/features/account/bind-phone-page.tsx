@@ -39,7 +39,7 @@ declare module '~/kit/router/routes' {
 /** Gives the learner's account its first phone number, or changes the number. */
 export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mobile_phone_bind'> }> {
   private readonly _form = new PhoneForm();
-  /** The key of a WeChat sign-in that still needs a phone number, or else empty. */
+  /** The key of a sign-in that still needs a phone number, or else empty. */
   private readonly _profileKey = this.props.bundle.getString('profileKey');
   private readonly _isFirstPhone = this._profileKey !== '' || !User.instance.phone;
   private readonly _action = this._isFirstPhone ? '绑定' : '换绑';

@@ -288,7 +288,7 @@ test('a sign-in that the host completes only after the next run has begun counts
   host.answers[`${account} loginWithPhoneAndSMSCode`] = { success: false };
   await first.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   const { next, NextUser } = await startAgain();
-  // The host doesn't answer now. `takeUpSignIn` must end all the same, since the last start has already waited for the
+  // The host doesn't answer now. `takeUpSignIn` must end all the same, since the run before has already waited for the
   // WeChat sign-in in vain.
   hold(`${account} getUserProfile`);
   await next.takeUpSignIn();

@@ -30,7 +30,7 @@ export interface AccountOutcome extends AccountRequestResult {
 type SignIn = UserUpdate & { loginType: UserLoginType };
 
 const expiredSessionCodes = ['session_expired', '-5011'];
-/** Milliseconds until the client asks the host again. */
+/** Milliseconds until the client tries again what the host couldn't do, such as a sign-out. */
 const askAgainAfter = 5000;
 /** Milliseconds between checks whether a sign-in from this run is still under way. */
 const ownSignInWait = 1000;
@@ -46,8 +46,8 @@ let mayLateSignInCome = false;
 let laterSignIn = new Signal();
 
 /**
- * Signs learners in and out, and keeps `User` in step with their accounts. An outcome is null if a success came too
- * late to count, such as after the page closed or another learner signed in.
+ * Signs learners in and out, and keeps `User` in step with their accounts. An outcome is null if the caller has nothing
+ * more to do after a success, such as when its page has closed or another learner has signed in meanwhile.
  */
 export const LoginBusiness = {
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
@@ -65,7 +65,7 @@ export const LoginBusiness = {
   loginWithApple: (page: BuildContext) =>
     signIn(page, () => Account.loginWithApple(), { loginType: UserLoginType.apple }),
 
-  /** Completes the WeChat sign-in that the key belongs to. Without a key, gives a signed-in learner a phone number. */
+  /** Completes the sign-in that the key belongs to. Without a key, gives a signed-in learner a phone number. */
   bindWithPhone(page: BuildContext, proof: PhoneProof, profileKey: string): Promise<AccountOutcome | null> {
     const request = () => Account.bindPhoneWithPhone(proof, profileKey);
     return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request(), withPhone(proof));
@@ -144,7 +144,8 @@ export const LoginBusiness = {
       const { phone, userId, thirdPlatforms } = await loadProfile();
       if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
     } catch (error) {
-      // Only an expired session ends here. One that just can't be renewed now may still be valid.
+      // Only an expired session ends here. One that just can't be renewed now may still be valid. If it was renewed and
+      // only the profile didn't load, the error is thrown on, to be reported.
       if (!hasExpired(error) && isRenewed) throw error;
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
@@ -173,9 +174,9 @@ async function loadProfileIfLast(): Promise<UserUpdate | null> {
 }
 
 /**
- * Waits until the host has the same learner as the client. Before that, requests may go out in another learner's name.
- * But nobody can study while nothing is sent, so with a network this waits 20 seconds at most, and the client goes on
- * asking.
+ * Waits until the host has the same learner as the client. Before that, the outbox could send in another learner's
+ * name. But nobody can study while the outbox waits, so with a network this gives up after about 20 seconds. The client
+ * goes on asking the host.
  */
 async function waitForHost(end: Promise<void>): Promise<void> {
   let timeLeft = lostAfter;
@@ -266,7 +267,7 @@ async function askWhoIsThere(): Promise<UserUpdate> {
   }
 }
 
-/** Whether a sign-in is under way whose page is still open. */
+/** Leaves out a sign-in from an earlier run of the client, which has no page here, and those whose page was closed. */
 const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSessionCodes.includes(error.code);

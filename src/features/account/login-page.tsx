@@ -52,7 +52,6 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private readonly _nicknameFocus = new FocusNode();
   private readonly _inviteCode = new TextEditingController();
   private readonly _inviteCodeFocus = new FocusNode();
-  /** An invite code that was found in the phone's clipboard. */
   private _clipboardInviteCode: string | null = null;
   private _agreementChecked = false;
   private _showThirdPartyLogin = true;

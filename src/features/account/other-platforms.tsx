@@ -5,7 +5,7 @@ import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './other-platforms.module.css';
 
-/** The buttons to sign in by WeChat or by Apple, as far as the phone offers that. */
+/** The buttons to sign in by WeChat or by Apple: on Android that of WeChat, on iOS those that the phone offers. */
 export class OtherPlatforms extends StatefulWidget<{ onWechat(): void; onApple(): void }> {
   private _wechatInstalled = targetPlatform() === 'android';
   private _appleLoginSupported = false;

@@ -17,13 +17,13 @@ const secondsBetweenCodes = 60;
 export interface PhoneFieldProps {
   form: PhoneForm;
   codeType: AccountSMSCodeType;
-  /** Called if the host refuses to send a code. */
+  /** Called if no code was sent, unless the host first wants a captcha answered. */
   onRefused(error: AccountError | null): void;
   className?: string | undefined;
   autofocus?: boolean;
 }
 
-/** A field for a phone number, which also chooses the dialling code and sends a code to the number. */
+/** A field for a phone number, with buttons to choose its dialling code and to have a code sent to the number. */
 export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   private _isSendingCode = false;
   private _countdownSeconds = 0;
@@ -72,7 +72,7 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   }
 
   private _countDown() {
-    // Counted by the clock, since the phone stops this app's timers while the learner reads the message in another.
+    // Counted by the clock, since the phone stops the client's timers while the learner reads the code in another app.
     const passed = Math.round(clock.since(this._sentAt) / 1000);
     if (passed > secondsBetweenCodes) this._countdownTimer.cancel();
     this.setState(() => {

@@ -3,7 +3,10 @@ import { UserGenderType, type UserUpdate } from '~/data/user';
 import { type HostMap, type HostValue, isHostMap } from '~/host/port';
 import type { JsonMap } from '~/toolkit/json';
 
-/** What the client keeps of an account. If it has no name or picture of its own, that of a linked account is taken. */
+/**
+ * What the client keeps of an account. If it has no name, or no picture that the service stores, that of a linked
+ * account is taken.
+ */
 export function readProfile(account: HostMap): UserUpdate {
   const linked = Array.isArray(account.connects) ? account.connects.filter(isHostMap) : [];
   const avatar = firstText([account.avatarURL]);

@@ -12,7 +12,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import styles from './ai-interest-dialog.module.css';
 
-/** Milliseconds that a chip stays dark after the finger has lifted. */
+/** Milliseconds for which a chip stays dark after a tap. */
 const pressTime = 150;
 
 export interface AIInterestDialogProps {
@@ -27,8 +27,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
   /**
-   * The tags with the last accepted choice. Empty after the first try to save: if that fails, the service may have
-   * either choice, so any choice is saved again.
+   * The tags with the choice that is saved. Empty after the first try to save another: if that fails, the service may
+   * have either, so any choice is saved again.
    */
   private _savedTags = this.props.smartTags;
 

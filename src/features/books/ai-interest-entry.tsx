@@ -14,12 +14,12 @@ export interface AIInterestEntryProps {
   interestSelectedOKCallback(): Promise<boolean>;
 }
 
-/** The width of everything in the row but its interests, in pixels. */
+/** The part of the screen's width that the interests can't have, in pixels. */
 const otherWidth = 192;
 /** The room between two interests, in pixels. */
 const dividerWidth = 22;
 
-/** Shows the first of a plan's interests, and leads to the choice of others. */
+/** Shows the first two of a plan's interests, and lets the learner choose others. */
 export class AIInterestEntry extends StatefulWidget<AIInterestEntryProps> {
   private readonly _choose = async () => {
     const { plan, interestSelectedOKCallback } = this.props;

@@ -75,12 +75,12 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** Whether this is the book being studied. The page of word lists shows only that one. */
+  /** Whether this is the book being studied. Only then a link leads to the word lists, which are those of that book. */
   private get _isStudied(): boolean {
     return this._plan?.status === PlanStatus.current || LearnData.instance.isStudied(this._plan?.vocPackage);
   }
 
-  /** How many words of this book the learner has learned today; undefined while that isn't known. */
+  /** How many words of this book were learned today: 0 if it isn't the studied one, undefined if not known yet. */
   private get _learnedToday(): number | undefined {
     const { instance } = LearnData;
     return instance.isStudied(this._plan?.vocPackage) ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;

@@ -19,7 +19,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The page for a plan. Learners with a daily target also see the book and its units; others see only their plan. */
+/** The page for a plan. An experiment of the service decides which of the two pages a learner gets. */
 export function BookPlanEntry(props: BookPlanEntryProps) {
   const { bundle, externalPlan, externalResp, nextActionType, isNewUser } = props;
   const packId = bundle?.getInt('pack_id') ?? externalPlan?.vocPackage?.packageId ?? 0;

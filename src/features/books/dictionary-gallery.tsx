@@ -218,7 +218,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     this._setMyPlans(others);
   }
 
-  /** The books by the titles of their sections. */
+  /** The learner's own books come first. A label that comes again later adds to its earlier section. */
   private get _sections(): Map<string, VocPackage[]> {
     const sections = new Map<string, VocPackage[]>();
     const add = (title: string, book: VocPackage) => {

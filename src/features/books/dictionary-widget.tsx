@@ -11,7 +11,7 @@ import { BookStatus } from './plan-saving';
 /** The width of a grid's cell that holds one book, divided by its height. */
 export const bookFixedAspectRatio = 84 / 169;
 
-/** The address of a book's cover, in the one size that all pages ask for. */
+/** The address of a book's cover, always in the same size, so that pages share the loaded picture. */
 export const coverAddress = (url: string) => pictureOfSize(url, 252, 336);
 
 export const statusBadge = (status: number): string | null => {

@@ -39,7 +39,7 @@ export interface GalleryListProps {
   onWish(): void;
 }
 
-/** The books in their sections, under a row of tabs that follows the scrolling. */
+/** The books in their sections, under a row of tabs, which marks the section that the list shows. */
 export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _jumpTimer = this.own(new Timer(jumpTime, () => {}));
@@ -120,8 +120,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   /**
-   * The learner's own books come and go above the others. The list scrolls with them, so that the others stay in place
-   * on the screen, unless it is at its top.
+   * The learner's own books come and go above the others. The list then scrolls, so that the others stay in place on
+   * the screen, unless the list is at its top or shows the learner's own.
    */
   private _keepPlace() {
     if (this._heightBefore === null) return;

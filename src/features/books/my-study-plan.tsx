@@ -30,7 +30,7 @@ import { MyStudyRemind } from './my-study-remind';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
 import { StudyPlanPicker } from './study-plan-picker';
 
-/** Milliseconds for which the page stays once a plan is saved, so that the toast about it can be read. */
+/** Milliseconds for which the page stays once the current book's plan is saved, so that the toast can be read. */
 const savedToastTime = 1000;
 
 const buttonTexts: { [status: number]: string } = {

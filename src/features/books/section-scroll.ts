@@ -4,7 +4,7 @@ const figuresHeight = 18.7 + 16;
 const oneLineTitleHeight = 24;
 const twoLineTitleHeight = 40;
 
-/** The height that a section of books will have once it is drawn, with three books to a row. */
+/** Roughly the height that a section of books will have once it is drawn, with three books to a row. */
 export function estimateSectionHeight(titleWidths: readonly number[], screenWidth: number): number {
   const cardWidth = (screenWidth - 124) / 3;
   const coverHeight = (cardWidth * 4) / 3;

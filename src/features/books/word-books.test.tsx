@@ -224,7 +224,7 @@ test('the daily count of a book changes only once the service has accepted it', 
   const [x, y] = middle(client.find('每日学习词数'));
   const finger = await Finger.down(x, y);
   await finger.glide(x, y - 40);
-  // The finger rests before it lifts, so that the wheel doesn't turn on.
+  // The finger rests before it lifts, so that the wheel doesn't go on turning.
   await finger.move(x, y - 40, 200);
   await finger.up();
   await client.desk.scenario('UpdateMyPlan', [{ errNo: 5 }]);

@@ -2,7 +2,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import type { WeekItem } from './clock-in-data';
 import type { MonthItem } from './month-item';
 
-/** The chosen day, and the month in view. The rows of the calendar listen to it, and draw themselves again. */
+/** The chosen day, and the month in view. */
 export class AttendanceDataNotifier extends ChangeNotifier {
   constructor(
     public currentMonthItem: MonthItem,

@@ -76,7 +76,7 @@ test('scrolling folds the month into the chosen week, and swipes lead from there
     await swipe([300, 160], [60, 160]);
     await until(() => String(visibleDays()) === week);
   }
-  // This swipe unfolds the month. It begins while the pager still turns to the last of these weeks.
+  // This swipe unfolds the month. The pager may still be turning to the last of these weeks.
   await swipe([200, 160], [200, 460]);
   await untilInSight('2026.02');
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });

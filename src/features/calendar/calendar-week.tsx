@@ -17,7 +17,7 @@ export interface CalendarWeekProps {
   onDayTapped?(day: DayItem): void;
 }
 
-/** Seven days: a row of the study calendar, or the week on the learn tab. */
+/** A row of the study calendar, or the week on the learn tab. */
 export function CalendarWeek(props: CalendarWeekProps) {
   const { isLearnTargetTest, today, monthItem, weekIndex, selectedDayItemStr, onDayTapped } = props;
   const week = monthItem.dayItemsOfWeek(weekIndex);

@@ -16,7 +16,7 @@ export interface WeekItem {
   weekIndex: number;
 }
 
-/** Everything that a learner's calendar shows, from the month of their first day to the month after today's. */
+/** The months and days of the study calendar, with what the service knows of them. */
 export class ClockInData extends ChangeNotifier {
   /** In order. Empty until the service has told which day is today. */
   readonly months: MonthItem[] = [];
@@ -27,8 +27,8 @@ export class ClockInData extends ChangeNotifier {
   firstLaunchDate: string | null = null;
   share: Share | undefined;
   /**
-   * The phone's date when the calendar was opened. The service's today replaces it if that is later, or if the phone's
-   * clock is more than a month off.
+   * `loadFirst` loads the months around this date. It is the phone's, until the service's today turns out to be later,
+   * or in none of those months.
    */
   private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();
@@ -36,7 +36,7 @@ export class ClockInData extends ChangeNotifier {
   private readonly _dayRecords = new Map<string, DayRecord>();
   private readonly _isSameLearner = User.instance.watchLearner();
 
-  /** Whether the data is loaded, and belongs to the learner who is signed in. */
+  /** Whether the data is loaded, and the learner is still the same. */
   get isUsable(): boolean {
     return this.currentMonth !== undefined && this._isSameLearner();
   }
@@ -111,7 +111,7 @@ export class ClockInData extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Makes the months that aren't there yet: at first all of them, later one for each month that has begun since. */
+  /** Makes the months that aren't there yet: at first all of them, and more as time goes on. */
   private _makeMonths(firstDay: string): void {
     const last = this.months.at(-1);
     const first = last ? DateUtils.nextMonth(last.month) : DateUtils.apiDayParse(firstDay);

@@ -54,7 +54,7 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
   }
 }
 
-/** How many words a list has in all. Only the answer for its first page is sure to tell. */
+/** How many words a list has in all, by the answer for its first page. */
 function totalOf(answer: RespOfGetMyDailyRecord | null, isLearned: boolean): number {
   return isLearned ? (answer?.studyRecord?.total ?? 0) : stageCounts(answer).reduce((sum, count) => sum + count, 0);
 }

@@ -24,7 +24,7 @@ export class MonthItem {
   /** The days by their dates (yyyy-MM-dd), in order. */
   readonly dayItemsMap: Map<string, DayItem>;
 
-  /** How often the service's records were put into this month. */
+  /** How often the study calendar has put the service's records into this month. */
   revision = 0;
 
   /** yyyy-MM */

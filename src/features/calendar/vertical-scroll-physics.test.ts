@@ -13,7 +13,7 @@ const metrics: ScrollMetrics = {
   activity: 'drag',
 };
 
-/** The offset at which the page comes to rest if a finger lets go of it at the offset `pixels`. */
+/** The offset at which the page comes to rest if it has the offset `pixels` and moves at `velocity`. */
 function restingOffset(pixels: number, velocity: number, change: Partial<ScrollMetrics> = {}): number {
   const movement = physics.createBallisticSimulation({ ...metrics, pixels, ...change }, velocity);
   return movement ? Math.round(movement.end ?? movement.x(20)) : pixels;

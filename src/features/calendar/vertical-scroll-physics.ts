@@ -44,7 +44,7 @@ export class VerticalScrollPhysics extends ScrollPhysics {
     }
     const target = this.getTargetPixels(metrics, velocity);
     if (target !== pixels) {
-      // When the page is idle, only its size has changed. That doesn't fold the calendar.
+      // An idle page stays where it is: no finger has let go of it. It was resized, or scrolled by a wheel or a key.
       return activity === 'idle' ? null : springTo(metrics, target, velocity);
     }
     if (Math.abs(velocity) < restVelocity) return null;

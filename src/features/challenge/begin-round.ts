@@ -23,7 +23,7 @@ export const ChallengeData = {
   },
 };
 
-/** Milliseconds after the end of a round until an unusable answer to its report no longer holds up the next round. */
+/** Milliseconds from the end of a round for which an unusable answer to its report holds up the next round. */
 const longestReportDelay = 300_000;
 
 let startCount = 0;

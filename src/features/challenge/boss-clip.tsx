@@ -12,10 +12,10 @@ export interface BossClipProps {
   vid: string;
   /** Hides the clip until it plays. */
   cover: ReactNode;
-  /** Milliseconds for which the cover is shown if there is no clip. */
+  /** Milliseconds until `onOver` is called if there is no clip. */
   stillTime: number;
   videoScenarioType: VideoScenarioType;
-  /** Called once: with true when the clip has played to its end, and with false if it fails or there is none. */
+  /** Called once: with true when the clip has played to its end, or with false if that fails or there is no clip. */
   onOver(hasPlayed: boolean): void;
 }
 
@@ -69,8 +69,8 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   }
 
   /**
-   * Plays on. `VideoPlayerWidget` has paused the clip when something covered it. The controller's `value` may not tell
-   * that yet, so it isn't checked.
+   * Plays on, since `VideoPlayerWidget` may have paused the clip. The controller's `value` may not tell that yet, so it
+   * isn't checked.
    */
   protected override onResume() {
     if (this._isClipOver) return;

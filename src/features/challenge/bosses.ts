@@ -60,7 +60,7 @@ export interface BossIntro {
   start: { bundled: string } | { stored: string };
   /** The picture from the end of "ready, go" until the page of the round opens. */
   end: string;
-  /** The picture that flies into the opponent's portrait as that page opens. */
+  /** The picture that flies into the opponent's portrait as the page of the round opens. */
   flying: string;
 }
 

@@ -16,7 +16,7 @@ export interface HeroRadialExpansionProps {
   destinationImage?: string;
 }
 
-/** The fraction of the flight after which the one picture becomes the other. */
+/** The share of the flight's way after which its first picture fades into its last. */
 const crossFadeStart = 0.98;
 
 /** The picture of an opponent. It fills the screen before a round, and flies into the portrait on the round's page. */

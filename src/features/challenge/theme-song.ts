@@ -2,8 +2,8 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The song of the challenge game, which plays from the opening of the game's hall until that closes. The learner may
- * mute it, and a page over the hall may keep it off. Its listeners are told when it starts and stops.
+ * The song of the challenge game, which ends when the game's hall closes. The learner may mute it, and a page over the
+ * hall may keep it off. Its listeners are told when it starts or stops.
  */
 export class ThemeSongUtil extends ChangeNotifier {
   /** All halls share one song: a link may open a second hall above the first. */

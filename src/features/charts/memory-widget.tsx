@@ -10,7 +10,7 @@ import styles from './memory-widget.module.css';
 export interface MemoryWidgetProps {
   myMemoryPointList: readonly CurvePoint[];
   myStudyTotalDays: number;
-  /** What the service concludes, in up to three sentences. */
+  /** The service's conclusions, of which the first three are shown. */
   conclusionsList: readonly string[];
 }
 

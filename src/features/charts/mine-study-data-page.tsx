@@ -33,7 +33,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The page with all figures of the learner's study: words, time, and how well they remember. */
+/** The page with the figures of the learner's study: words, time, and how well they remember. */
 export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string }, RespOfGetMyStudyRecords> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _transition = delay(transitionTime);

@@ -71,19 +71,19 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Tells the pager how far its first clip had played in the list. */
+  /** Tells the pager how far the clip that it opens with has played in the list. */
   setCurrentVideoMilliseconds(milliseconds: number): void {
     this.currentVideoMilliseconds = milliseconds;
   }
 
-  /** Milliseconds into the pager's first clip at which it plays on. Only the first call gets them; others get 0. */
+  /** Where the clip that the pager opens with plays on, in milliseconds. Only the first call gets it; others get 0. */
   takeVideoMilliseconds(): number {
     const milliseconds = this.currentVideoMilliseconds;
     this.currentVideoMilliseconds = 0;
     return milliseconds;
   }
 
-  /** How far a list has to be scrolled for a clip to be at its top. */
+  /** Pixels from the top of the first clip to the top of this one. */
   offsetOf(index: number): number {
     return this.cellList.slice(0, Math.max(0, index)).reduce((sum, { height }) => sum + height, 0);
   }

@@ -17,7 +17,7 @@ export const ChannelEventHelper = {
   },
 };
 
-/** Sends an event with the ids that a clip's address holds. Without a valid id of the clip, nothing is sent. */
+/** Sends an event with the ids in a clip's address; nothing if the id of the clip or of its request isn't valid. */
 function send(event: string, schema: string): void {
   const context = EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema));
   const { group_id, channel_id, req_id = '' } = context ?? {};

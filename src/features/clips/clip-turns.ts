@@ -1,8 +1,8 @@
 import { MobileData } from './mobile-data';
 
-/** A clip that takes turns with all others. */
+/** A clip of a list, or of the pager over it. Only one of them plays at a time. */
 export interface TurnTaker {
-  /** Whether the learner wants the clip to play. It may still be loading. */
+  /** Whether the clip is meant to play. It may still be loading. */
   readonly isPlaying: boolean;
   /** Pauses the clip, because another one plays or all have to stop. */
   endTurn(): void;
@@ -12,12 +12,12 @@ export interface TurnTaker {
 /** How many clips may have a player: the one that begins to play, and the one that it replaces. */
 const mostPlayers = 2;
 
-/** Lets only one clip of all lists and pagers play at a time. Only the last two that have played keep a player. */
+/** Lets only one clip of all lists and their pagers play at a time. Only the last two that played keep a player. */
 class ClipTurns {
-  /** The clips that have played last, in that order. Only they may have a player. */
+  /** The clips that have played last, the latest at the end. Only they may have a player. */
   private _clips: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
-  /** Counts the calls of `take` and `stop`, so that a caller can tell later whether there has been another call. */
+  /** Counts the calls of `take` and `stop`. Whoever notes the count can tell later whether there was another call. */
   turn = 0;
 
   private get playing(): TurnTaker | null {
@@ -28,7 +28,7 @@ class ClipTurns {
     return this._mobileData?.isUsed ?? false;
   }
 
-  /** Lets a clip play. All others are silent when this returns. */
+  /** Lets a clip play, and pauses all others. */
   take(clip: TurnTaker): void {
     this.turn++;
     for (const other of this._clips) if (other !== clip) other.endTurn();

@@ -13,9 +13,9 @@ interface Player {
   isPlaying: boolean;
 }
 
-/** The players of a phone whose clips are ten seconds long, and stand still until the test moves them. */
+/** The players of a phone. Their clips are ten seconds long, and don't move on by themselves. */
 export class ClipPhone {
-  /** What the client has asked of the players, in order. "a goes" means that it gave back the player of clip a. */
+  /** What the client has had the players do, such as "a goes to 2000". "a goes" means that it gave back a's player. */
   readonly heard: string[] = [];
   private readonly _players: Player[] = [];
 
@@ -95,7 +95,7 @@ export const linesOf = (...texts: string[]): Line[] =>
     target: `${source}？`,
   }));
 
-/** A clip of a list, as the service tells it. */
+/** A clip of a list, as the service sends it. */
 export function cellOf(vid: string, subtitles: Line[] = []): MessageInitShape<typeof CellSchema> {
   const itemMeta = { vid, title: `title of ${vid}`, duration: 10_000 };
   const context = encodeURIComponent(JSON.stringify({ group_id: '12', channel_id: 3 }));

@@ -38,12 +38,11 @@ const shareSize = '~300x300.jpg';
 const Subtitles = memo(VideoScriptLayer);
 
 /**
- * A clip that takes turns with others: one of a list, or of the pager over it. It gets a player when it plays, and
- * loses it at the latest when two others have played.
+ * A clip of a list, or of the pager over it. It gets a player when it first plays, and may lose it when others play.
  */
 export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipScope<P> implements TurnTaker {
   controller: VideoPlayerController | null = null;
-  /** Whether the learner wants the clip to play. It may still be loading. */
+  /** Whether the clip is meant to play. It may still be loading. */
   isPlaying = false;
   imageCoverLayerVisible = true;
   layer: ClipLayer | null = 'pause';

@@ -32,7 +32,6 @@ export class ItemCellDataWrapper {
     return this.itemCell.itemInfo?.itemSchema ?? '';
   }
 
-  /** The clip's poster, which the picture storage makes no larger than the screen needs. */
   get posterAddress(): string {
     const { width } = windowMetrics.value;
     return pictureOfSize(this.itemCell.itemInfo?.itemMeta?.posterImgUrl ?? '', width, (width * 16) / 9);

@@ -1,10 +1,10 @@
-/** Where a cell lies, in pixels from the top of its list. */
+/** Where a cell lies, in pixels from the upper edge of its list on the screen. */
 export interface CellPlace {
   top: number;
   height: number;
 }
 
-/** Pixels that the playing cell has to move before the direction of the scroll counts. */
+/** A move of the playing cell counts once it is longer than this many pixels. */
 const leastMove = 30;
 /** The height, in pixels, of a title of one line below a clip. */
 export const heightBelowClip = 56;

@@ -3,7 +3,7 @@ import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { VideoItem } from './video-item';
 
-/** `memo`, so that the clips of a list aren't built again when more are added. */
+/** `memo`, so that the clips of a list aren't built again when more are added below them. */
 const Clip = memo(VideoItem);
 
 /** The clips of a list, as rows of a scroll view that stands in a `VideoListPlayback`. */

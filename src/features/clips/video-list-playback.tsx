@@ -32,7 +32,7 @@ export interface VideoListPlaybackProps {
   children: ReactNode;
 }
 
-/** A drag whose last step was longer than this many pixels flings the list. */
+/** A drag whose last step was longer than this many pixels counts as a fling. */
 const flingStep = 5;
 /** Milliseconds that a list rests after a fling before a clip plays. */
 const playDelay = 300;
@@ -49,8 +49,8 @@ const loadDetailsPage = () => import('./details/video-details-page');
 
 /**
  * Plays the clips of the list that it is wrapped around. While a clip plays and the learner scrolls, the clip that they
- * come to takes over. A fast fling pauses the clip, and another one plays where the fling ends. While the pager lies
- * over the list, the list follows it.
+ * come to takes over. A fling pauses the clip. Where the fling ends, the clip there plays. While the pager lies over
+ * the list, the list follows it.
  */
 export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private readonly _cells = new Map<Element, VideoItem>();
@@ -190,7 +190,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     cell.playInTurn();
   }
 
-  /** Plays the first clip that is wholly in sight, or nearly so. */
+  /** Plays the first clip whose top is in sight, or nearly so. */
   private _playAtRest() {
     const isTurnOver = this._flungTurn !== clipTurns.turn;
     this._flungTurn = null;

@@ -46,7 +46,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Takes the address to which a gift is sent, and orders it for coins. */
+/** Asks where to send a gift, and orders it for coins. */
 export class CoinProductRedeemPage extends KivoRequestPageState<
   { bundle: PageBundle<'//coin_product_redeem'> },
   RespOfConfirmOrder
@@ -98,7 +98,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return fields.find(({ key }) => !address[key])?.missing;
   }
 
-  /** While the balance is unknown, the page's parameter `is_coin_enough` decides. */
+  /** While the gift's price or the balance is unknown, the page's parameter `is_coin_enough` decides. */
   private _canPay(product: Product | undefined): boolean {
     const { coins } = this.follow(purse);
     if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');

@@ -52,7 +52,7 @@ async function showWallet() {
   await client.see('任务中心');
 }
 
-/** Scrolls the wallet until something is in the middle of the window. */
+/** Scrolls the wallet until something is near the middle of the window. */
 async function scrollTo(name: string) {
   await until(() => {
     const element = client.find(name);
@@ -180,7 +180,8 @@ test('when an invited friend joins, the open page shows the new coins after one 
   WsChannelManager.instance.init();
   onTestFinished(() => WsChannelManager.instance.dispose());
   await until(() => Wschannel.instance.isConnected());
-  // Waits for the database of messages. It takes long to open on a busy machine, and messages show only afterwards.
+  // Opens the database of messages beforehand. The first time takes long on a busy machine, and a message changes the
+  // page only once it is stored.
   await MessageManager.getInstance();
   await showWallet();
   let balance = 5000;

@@ -71,7 +71,10 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _visitTimer = this.own(new Timer(800, () => this._logVisit()));
   private _loggedOffset = 0;
   private _isPushAllowed = false;
-  /** The service's last answer about invitations. The withdrawal page offers to invite friends if coins are lacking. */
+  /**
+   * The service's last answer about invitations. The withdrawal page gets its hint and its link, to offer inviting
+   * friends where coins are lacking.
+   */
   private _invitation: RespOfCheckFirstInvitation | null = null;
 
   override initState() {

@@ -59,8 +59,8 @@ type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: 
 
 /**
  * Buys one kind of ware, and pays for nothing twice. The service can't tell when the same order comes again, so the
- * phone keeps an order until it is known whether it went through. If the answer is lost, the service's lists of
- * purchases tell, if need be in the next run of the client.
+ * phone keeps an order until it is known whether it went through. If the answer is lost, this looks for the purchase in
+ * the service's lists, if need be in the next run of the client.
  */
 class Buyer {
   /** One order at a time: with two, a new purchase in the service's lists could come from either. */

@@ -6,7 +6,10 @@ import { getNextRewardPoint, type NextRewardPoint } from '../rewards/next-reward
 import { isGetCoinByPush, isGetProfileCoin, TaskManager } from '../tasks/task-manager';
 import styles from './task-center-view.module.css';
 
-/** The tasks to show. What the learner had done before it was a task, such as allowing notifications, is left out. */
+/**
+ * The tasks to show. Once notifications are allowed or the profile is complete, the task for it is left out, unless the
+ * learner was paid for it or is being paid.
+ */
 export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: boolean): ScholarshipTask[] {
   const { hasOwnName, hasOwnPicture } = User.instance;
   return tasks.filter((task) => {

@@ -49,8 +49,8 @@ export class Withdrawals {
   }
 
   /**
-   * Closes an earlier withdrawal that may still be open. Tells whether the service holds no coins any more. While
-   * the timer `_again` waits for the next try, this does nothing and gives false, since the wallet calls it often.
+   * Closes an earlier withdrawal that may still be open. Gives false if the service didn't answer. While `_retryTimer`
+   * waits for the next try, this does nothing and gives false, since the wallet calls it often.
    */
   settle(): Promise<boolean> {
     return this._line.run(() => !this._retryTimer.isActive && this._close());

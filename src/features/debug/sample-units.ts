@@ -18,7 +18,6 @@ interface Word {
   sentence: [english: string, chinese: string];
 }
 
-/** The words of the sample questions. */
 const words = {
   really: {
     vocId: 260966311n,

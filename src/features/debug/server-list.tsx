@@ -11,7 +11,7 @@ const servers = {
   开发机: deployment.developerHost,
 };
 
-/** A dialog with the service hosts that testers can choose from. A choice ends the app. */
+/** A dialog with the service hosts that testers can choose from. */
 export class ServerList extends StatefulWidget {
   private _choose(host: string) {
     routeOf(this)?.close();

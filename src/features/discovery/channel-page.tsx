@@ -22,8 +22,8 @@ export interface ChannelPageWidgetProps {
 }
 
 /**
- * The page of a channel. It loads its first clips when the learner comes to it, or to the one beside it. If that has
- * failed, it tries again when the learner comes to it, or while they are there and the phone gets another network.
+ * The page of a channel. It loads its first clips when the learner comes to it, or to the one beside it. If none came,
+ * it tries again when the learner comes to it, or while they are there and the phone gets another network.
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   /** How far the first clips have loaded. Those of the first channel may have come before this page was built. */

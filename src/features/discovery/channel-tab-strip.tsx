@@ -45,7 +45,7 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
     return tab ? tab.offsetLeft + tab.offsetWidth / 2 : 0;
   }
 
-  /** Brings the chosen tab to the middle, as far as there are others beside it. */
+  /** Scrolls the chosen tab to the middle of the screen, or as near to it as the strip can be scrolled. */
   private _reveal() {
     this.setState();
     const middle = this._middleOf(this.props.tabs.channelPageNotifier.value);

@@ -27,8 +27,8 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   private readonly _notifier = this.props.videoListNotifier;
   private _cellList = this._notifier.cellList;
   /**
-   * How many clips there were when the list last loaded more by itself. If none came, only the learner can make it try
-   * again.
+   * How many clips there were when the list last loaded more by itself. While there are still as many, it doesn't try
+   * again by itself.
    */
   private _countWhenAsked = 0;
 

@@ -8,7 +8,7 @@ import { ExerciseMain, type ExerciseMainProps } from './exercise-main';
 import styles from './exercise-main.module.css';
 import { NavigatorWidget } from './navigator-widget';
 
-/** The countdown before the questions of a study unit. The learner can't leave this page. */
+/** The countdown before the questions of a study unit. The learner can't go back from it. */
 export class ExerciseIntro extends LearnBaseState<ExerciseMainProps> {
   private readonly _page = new ValueNotifier(0);
 

@@ -17,7 +17,7 @@ const isResponse = (value: unknown): value is RespOfNextStudyUnit =>
 /** The questions of a study unit. A link can't open them: its parameters are all texts, and `response` is an object. */
 export const exerciseMain = (bundle: PageBundle<'//exercise_main'>) => <ExerciseMain {...read(bundle)} />;
 
-/** The questions of a study unit, after a count-down. */
+/** The questions of a study unit, after a countdown. */
 export const exerciseIntro = (bundle: PageBundle<'//exercise_intro'>) => <ExerciseIntro {...read(bundle)} />;
 
 function read(bundle: PageBundle<'//exercise_main'>): ExerciseMainProps {

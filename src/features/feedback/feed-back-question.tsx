@@ -21,8 +21,9 @@ import { QuestionDetailView } from './question-detail-view';
 
 const physics = new ClampingScrollPhysics();
 
-/** Taps on the heading that show the phone's data for support, and the most milliseconds between two of them. */
+/** How many quick taps on the heading show the phone's data, for support. */
 const tapsForDeviceData = 5;
+/** A tap that comes so many milliseconds after the last one, or later, begins the count anew. */
 const longestPause = 1000;
 
 const logFeedBack = (button_type: string) =>

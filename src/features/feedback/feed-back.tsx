@@ -166,7 +166,7 @@ function logFailure(error: unknown): false {
   return false;
 }
 
-/** Gives the address under which the service shows the picture; empty if the service hasn't taken it. */
+/** Uploads the picture. Gives the address under which the service shows it, or an empty text if none came. */
 async function upload({ path }: PickedImage): Promise<string> {
   const url = answerOf(await uploadImage(path))?.url;
   return url ? `${url}~0x0.jpg` : '';

@@ -6,7 +6,7 @@ import { isJsonMap, type JsonMap, type JsonValue, optional, parseJsonMap } from 
 export interface Report {
   content: string;
   contact: string;
-  /** The address of a picture that the service keeps. */
+  /** The address of the picture at the service; empty without one. */
   imageUri: string;
 }
 
@@ -39,7 +39,7 @@ async function phoneParts(): Promise<Part[]> {
     .map(([key, value]) => textPart(key, String(value)));
 }
 
-/** Hands in a report. Gives null if the service hasn't taken it. */
+/** Hands in a report. Gives null unless the service confirms that it has taken it. */
 export async function submitFeedback({ content, contact, imageUri }: Report): Promise<JsonMap | null> {
   const parts = [appKey, textPart('content', content)];
   if (contact) parts.push(textPart('contact', contact));

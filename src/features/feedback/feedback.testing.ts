@@ -21,7 +21,7 @@ export class TestFeedbackService {
   greeting: string | null = '你好';
   upload: MessageInitShape<typeof RespOfUploadImageSchema> | null = { url: 'https://pictures.example/1' };
   reportAnswer: string | null = '{"message":"success"}';
-  /** The answer to a request for the conversation; undefined for the usual one. */
+  /** The answer to a request for the conversation; undefined for the usual one, null for a failure. */
   listAnswer: string | null | undefined;
   /** All answers wait for this. */
   pause: Promise<void> = Promise.resolve();

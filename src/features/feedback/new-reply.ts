@@ -22,7 +22,7 @@ export async function saveLatestId(id: bigint): Promise<void> {
   await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, id);
 }
 
-/** Marks the learner's own new report as seen, unless an answer came before it that they haven't seen yet. */
+/** Marks the learner's own new report as seen, unless there is an answer that they haven't seen yet. */
 export async function skipOwnReport(): Promise<void> {
   const entries = await loadLatest();
   const seenId = await readLatestId();

@@ -6,8 +6,8 @@ import type { BuildContext } from '~/toolkit/widget';
 import type { PermissionAnswers } from '../welcome/permission-dialog';
 
 /**
- * A newcomer's answer to the question about reminders. After `wanted`, they still have to be allowed in the phone's
- * settings, which have been opened for that.
+ * A learner's answer to the question about reminders. After `wanted`, notifications still have to be allowed in the
+ * phone's settings, which have been opened for that.
  */
 export type ReminderAnswer = 'allowed' | 'refused' | 'wanted';
 

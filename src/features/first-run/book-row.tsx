@@ -14,7 +14,7 @@ export const inRowsOfThree = (books: readonly VocPackage[]): VocPackage[][] =>
 
 interface BookRowProps extends Partial<DictionaryWidgetProps> {
   books: readonly VocPackage[];
-  /** The margins of the page, left and right together, in pixels. */
+  /** The space left and right of the row, together, in pixels. */
   margin: number;
   /** The width of each book's place, divided by its height. Without it, a row is as high as its books. */
   aspectRatio?: number;

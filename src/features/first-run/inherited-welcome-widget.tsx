@@ -23,7 +23,7 @@ const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 const clipStallTimeout = 5000;
 /** Milliseconds from the welcome's start until the first study's code begins to load, so that the clip loads first. */
 const prepareDelay = 3000;
-/** Milliseconds that the clip needs to jump to its next part. Meanwhile, the layer over it stays. */
+/** Milliseconds that the books still cover the clip after one was chosen, while the clip jumps to its next part. */
 const seekTime = 300;
 
 interface InheritedWelcomeWidgetProps {
@@ -44,7 +44,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   localPlan = this.props.localPlan;
   /** The learner has come back from the plan to choose another book. */
   changingBook = false;
-  /** The book was chosen below the result of the vocabulary test, and not in the list of all books. */
+  /** Whether a change of the book leads back to the vocabulary test's result, and not to the list of all books. */
   planFromExamResult = false;
   prepareVocExamResp: RespOfPrepareVocExam | null = null;
   /** Which layers over the clip are shown. */
@@ -163,7 +163,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     if (!this._isClipOver) this._play();
   }
 
-  /** Opens the home page if it turns out that the phone needs no welcome. Returns whether it does. */
+  /** Opens the home page and returns true if it turns out that the phone needs no welcome. */
   async leaveIfKnown(): Promise<boolean> {
     const isKnown = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
     if (isKnown) KivoRouter.navigatorBackToHomeNewCreate(this);
@@ -172,7 +172,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
 
   /**
    * Goes on to the plan of the book that was chosen. Resolves once the books have disappeared: at once if the learner
-   * had come back from a plan to change the book, else when the clip has jumped to its next part.
+   * had come back from a plan to change the book, else after `seekTime`.
    */
   async choosePlan(plan: UserVocPackagePlan, { isFromExamResult = false } = {}): Promise<void> {
     this.localPlan = plan;

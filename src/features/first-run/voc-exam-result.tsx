@@ -29,7 +29,7 @@ interface VocExamResultProps {
   welcome: InheritedWelcomeWidget;
 }
 
-/** How many words a newcomer knows, and the word books that suit them. */
+/** How many words a newcomer knows, and word books to choose from, first those that suit them. */
 export class VocExamResult extends KivoRequestPageState<VocExamResultProps, RespOfGetVocExamResult> {
   private readonly _shownBookIds = new Set<number>();
 

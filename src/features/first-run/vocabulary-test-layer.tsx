@@ -9,7 +9,7 @@ import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
 import { takeVocabularyExam } from './take-vocabulary-exam';
 import styles from './vocabulary-test-layer.module.css';
 
-/** How many learners the page says have taken the test, until the service has told the true number. */
+/** How many learners the page says have taken the test if the service hasn't told the true number. */
 const defaultInvolveUsers = 12_060;
 
 /** Invites a newcomer to measure their vocabulary. */

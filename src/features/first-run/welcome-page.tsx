@@ -19,7 +19,7 @@ function stageOf({ stage, plan }: LandingStageData): WelcomeStage {
   return stage === LandingStage.vocabularyTested ? WelcomeStage.VOCABULARY_RESULT : WelcomeStage.WELCOME;
 }
 
-/** A newcomer's welcome: a clip of the mascot, with layers over it that lead from a word book to the first study. */
+/** A newcomer's welcome: a clip of the mascot, with layers over it that lead to a word book and its first study. */
 export class WelcomePage extends StatefulWidget<{ landingData: LandingStageData }> {
   private readonly _stage = stageOf(this.props.landingData);
   private readonly _controller = VideoPlayerController.asset('assets/video/welcome.mp4');

@@ -6,7 +6,7 @@ import styles from './welcome-video-script.module.css';
 
 const subtitles = ScriptDataFactory.getWelcomeVideoScriptData();
 
-/** What the mascot says, in both languages. While the clip rests, its last line stays. */
+/** What the mascot says, in both languages. While the clip is paused, the latest line stays. */
 export class WelcomeVideoScript extends StatefulWidget<{ controller: VideoPlayerController }> {
   private _line: ScriptWrapper | null = null;
 

@@ -23,7 +23,7 @@ const enterFrom: Record<Module, string> = {
 
 /** The banner's height, divided by its width. */
 const ratio = 274 / 750;
-/** Pixels of a picture for each logical pixel, enough for every phone. */
+/** Pixels of the service's picture for each pixel of the layout, on all phones alike. */
 const pixelRatio = 3;
 
 export interface InviteBannerProps {
@@ -42,7 +42,7 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
     void this.refresh();
   }
 
-  /** Asks the service anew which picture to show. */
+  /** Asks the service which picture to show. */
   async refresh(): Promise<void> {
     const reply = await service.CheckFirstInvitation({ module: this.props.module });
     // A service that refuses has no banner to show.

@@ -90,7 +90,7 @@ export class InviteCodePage extends KivoRequestPageState<
   private _bindByCode(inviteCode: string) {
     return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
       if (!refusal) this._unansweredCode = inviteCode;
-      // The service tells only whether it has taken a code, not which. It can only be one that got no answer.
+      // The service tells only whether it has taken a code, not which. It can only be the one that got no answer.
       if (this._unansweredCode !== inviteCode) return null;
       const info = answerOf(await service.GetMyInviteInfo());
       return info && info.showInputInvitePage <= 0 ? 'taken' : null;

@@ -5,7 +5,7 @@ import { DoneAnimationImage } from './done-animation-image';
 import { studyTopCardBottomContainer } from './study-top-card-bottom-container';
 import { isTodayDone } from './today-plan';
 
-/** How far the learner is in the word book, and what is left of today's words. */
+/** How far the learner is in the word book, and with today's words. */
 export function BookProgress({ data }: { data: RespOfGetMyStudy }) {
   const { pack, userVocPack } = data.vocPackage ?? {};
   return studyTopCardBottomContainer(

@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exchange-book-tip.module.css';
 
 export interface ExchangeBookTipProps {
-  /** Whether the learner has finished a word book. It stays true when they choose another one. */
+  /** Whether the card has shown a finished word book. It stays true when the learner chooses another one. */
   isExchangeShow: boolean;
   /** Pixels from the tip's place to the right edge of the screen. */
   room: number;

@@ -34,7 +34,7 @@ export const FinishedBook = {
   },
 };
 
-/** Has the service make the book. Gives null, or a text that tells the learner why there is none. */
+/** Has the service make the book. Gives null if that worked, else a text that tells the learner why it failed. */
 async function requestSmartPlan(packId: number): Promise<string | null> {
   const preparation = LearnData.instance.prepareAIBook();
   const plan = answerOf(await LearnData.instance.loadMyPackPlan(packId));

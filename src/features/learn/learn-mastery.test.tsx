@@ -5,7 +5,6 @@ import { delay } from '~/toolkit/clock';
 import { LearnMastery } from './learn-mastery';
 
 let client: TestClient;
-/** What `shouldBackToMain` was called with. */
 const backToMainCalls: boolean[] = [];
 const show = (packId: number) =>
   client.show(

@@ -11,7 +11,7 @@ import { angleOf, type LabelGroup, labelDy, tryMergeCollisionItem } from './ring
 
 const fullCircle = 2 * Math.PI;
 const ringWidth = 7;
-/** Pixels of room for the ring's shadow and labels: half of them above the ring, half below it. */
+/** Pixels by which the chart is higher than the ring, for the ring's shadow and the labels. */
 const margin = 40;
 /** Pixels from the ring to where the line to a label begins, and to where it bends. */
 const leaderStart = 8;

@@ -20,7 +20,7 @@ const strokeWidth = 4;
 export interface StraightProgressBarProps {
   packUnit: PackUnit;
   progressBarWidth: number;
-  /** Called once the bar has gone on into the next unit. */
+  /** Called once the bar has grown for the words of the next unit. */
   crossUnitProgressAnimationComplete(): void;
 }
 

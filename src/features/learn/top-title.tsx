@@ -45,8 +45,8 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
   private readonly _catchUpTimer = this.own(new Timer(catchUpDelay, () => this.setState(() => this._followUnit())));
   /**
-   * The unit as the learner last saw it. What is learned while the tab is out of sight shows only on the return, so
-   * that the learner sees the bar grow.
+   * The unit as the learner last saw it. What is learned on another page shows only on the return, so that the learner
+   * sees the bar grow.
    */
   private _unit = unitOf(this.props.data);
   /** The count of `serviceChanges.words` when the data came. */

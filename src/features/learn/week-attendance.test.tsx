@@ -19,7 +19,6 @@ beforeEach(() => {
 });
 afterEach(() => clock.set(null));
 
-// Of another month's days, the strip shows only those that the service names.
 test.each([
   [
     'at the end of a month, the week also has the next month’s days that the service names',

@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { AppPermissionMethodChannel } from '~/host/app-permission';
 import { androidDevice } from '~/host/device';
 
-/** Whether the host shows words on the lock screen, and a notification by which any word can be looked up. */
+/** The learner's switches for words on the lock screen, and for a notification by which any word can be looked up. */
 export const isOpenLockScreen = new Preference(SpKeys.isOpenLockScreen, false);
 export const isOpenNotification = new Preference(SpKeys.isOpenNotification, true);
 

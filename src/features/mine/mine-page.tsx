@@ -45,7 +45,7 @@ function figureOf(known: number): number | null {
   return User.instance.isLoggedIn ? null : 0;
 }
 
-/** Milliseconds after each load of the figures in which they aren't loaded again. */
+/** Milliseconds after each load of the figures in which they aren't loaded again for the same learner. */
 const freshFor = 5000;
 
 const noNews: MessageInfo = { hasNew: false, isReply: true };

@@ -50,7 +50,7 @@ declare module '~/kit/router/routes' {
 
 /** Who the learner is: picture, name, gender, and the accounts that sign them in. */
 export class MineProfilePage extends LifecycleState {
-  /** The address of the picture that was saved during this visit, as it lies on the phone. */
+  /** The local address of the picture that was saved during this visit; null until there is one. */
   private _avatar: string | null = null;
   private _hasNewName = false;
   /** Pictures are saved in the order in which they were picked. */
@@ -74,8 +74,8 @@ export class MineProfilePage extends LifecycleState {
   };
 
   /**
-   * Whether the learner is still signed in. An expired sign-in is renewed first; if somebody else signs in, the page
-   * closes.
+   * Whether the learner is signed in. If the sign-in has expired, they are first asked to sign in again. If somebody
+   * else signs in instead, the page closes.
    */
   private async _isLearnerHere(): Promise<boolean> {
     return (await KivoRouter.checkLogin(this, 'session_expired')) && routeOf(this)?.isActive === true;

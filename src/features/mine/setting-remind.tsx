@@ -21,7 +21,7 @@ const lastRemindTime = new Preference<string>(SpKeys.remindTime, defaultRemindTi
 /** The switch and the time of the daily reminder, which is on only while the phone lets it through. */
 export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private _isReminderWanted = false;
-  /** The time of the reminder. It is empty if the service has none: then `lastRemindTime` counts. */
+  /** The time of the reminder. If it is empty, `lastRemindTime` counts. */
   private _remindTime = '';
   /** Whether the phone lets reminders through. True until it answers, so that the row for the time isn't late. */
   private _isAllowed = true;

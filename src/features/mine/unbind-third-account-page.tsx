@@ -44,7 +44,7 @@ export class UnbindThirdAccountPage extends KivoBasePageState {
       if (outcome.success) routeOf(this)?.close();
     });
 
-  /** Gives undefined if the learner taps beside the dialog. */
+  /** Gives undefined if the learner closes the dialog without an answer. */
   private _confirm(): Promise<boolean | undefined> {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'unbind_wechat' });
     return showDialog<boolean>(this, {

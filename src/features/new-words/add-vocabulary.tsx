@@ -11,18 +11,15 @@ export interface AddVocabularyProps {
   inUnknownList: number;
   addIcon?: string;
   removeIcon?: string;
-  /** Told 1 once the word is in the book, and 0 once it is out of it. */
+  /** Called when a tap has changed the new-words book: with 1 if the word is in it now, else with 0. */
   onAddOrRemoveNewWord?: (inUnknownList: 0 | 1) => void;
   /** Where the button stands, for the analytics. */
   position?: string;
-  /**
-   * For the analytics: whether the button stands in a review of the new-words book, or in another one. Undefined
-   * outside of reviews.
-   */
+  /** For the analytics of a review: whether it is a review of the new-words book. */
   logIsNewWordBookReview?: boolean;
 }
 
-/** Puts a word into the new-words book, or takes it out again. */
+/** The button that puts a word into the new-words book, or takes it out again. */
 export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
   private get _isIn(): boolean {
     return newWords.has(this.props.vocId, this.props.inUnknownList);

@@ -9,8 +9,8 @@ import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 
 /**
- * What has changed in the learner's new-words book while the client runs. Words that were loaded before still have the
- * service's old marks, so widgets ask here whether a word is in the book.
+ * What the client has changed in the learner's new-words book since it started. Words that were loaded before a change
+ * still have the service's old marks, so widgets ask here whether a word is in the book.
  */
 class NewWords extends ChangeNotifier {
   /**

@@ -17,7 +17,7 @@ const repeatTime = 500;
 
 /**
  * Shows the pop-ups that are due on the home page, one at a time. The next one gets its turn when the learner comes to
- * a page, a message arrives, or the learn tab has loaded.
+ * another tab or returns to the client, when a message arrives, or when the learn tab has loaded.
  */
 export class DialogManager {
   static readonly instance = new DialogManager();
@@ -25,7 +25,7 @@ export class DialogManager {
   private _isColdStart = false;
   private _pageType = DialogInPageType.unknownPage;
   private _lastPageTypeTime = 0;
-  /** True from the moment when `tryShowDialog` plans to look for a pop-up until that pop-up is closed. */
+  /** True while `tryShowDialog` waits, looks for a pop-up that is due, or has one open. */
   private _isShowing = false;
 
   private constructor() {}
@@ -41,7 +41,7 @@ export class DialogManager {
     );
   }
 
-  /** Notes on which page the learner is, and shows a pop-up that is due there. */
+  /** Notes on which page the learner is, and shows a pop-up that is due there, unless `needTryShowDialog` is false. */
   setCurrentPageType(pageType: DialogInPageType, { needTryShowDialog = true } = {}): void {
     if (needTryShowDialog && pageType === this._pageType && clock.now() - this._lastPageTypeTime < repeatTime) {
       Alog.info(tag, 'setCurrentPageType duplicate, do nothing.');

@@ -18,7 +18,10 @@ interface DayRecord {
 const pauseBetweenToasts = 60_000;
 let lastToastTime = 0;
 
-/** Shows a toast if today is the learner's best day yet, by study time or else by words. */
+/**
+ * Shows a toast for a new record of study time in a day, or else of words. None comes on the first day on this phone,
+ * or within a minute of the last toast.
+ */
 export function dealExcitationToast(preferences: SpUtil): void {
   const record = takeTimeRecord(preferences) ?? takeWordRecord(preferences);
   const now = clock.now();

@@ -115,10 +115,7 @@ const learnRemind: HomePopup = {
   },
 };
 
-/**
- * The toast for a new record. It takes its turn even without a record, so that `makeAIPlan` doesn't come up right after
- * the learn tab has loaded.
- */
+/** The toast for a new record. It takes its turn even if there is no record: then no pop-up opens. */
 const excitationToast: HomePopup = {
   isDue: (moment) =>
     !moment.disableShowExcitationToast && isLearnerOnLearnTab(moment) && LearnData.instance.useTargetStyleABTest,

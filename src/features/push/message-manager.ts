@@ -92,7 +92,7 @@ export class MessageManager {
     return this._read(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
   }
 
-  /** The newest reminder, with the names of all teammates who have reminded the learner, each once. */
+  /** The newest reminder, with the names from all unread ones, each once. */
   getRemindData(): RemindDialogData | null {
     const reminders = this._read(MessageType.TeamStudyRemind, (payload) => ({
       avatarUrl: readValue(payload.avatar_url, ''),
@@ -161,7 +161,7 @@ export class MessageManager {
       .filter(({ expireTime }) => expireTime === null || expireTime > now);
   }
 
-  /** Reads the payloads of one type. A message that cannot be read now never will be, and counts as seen. */
+  /** Reads the payloads of one type. A message whose payload can't be read is marked as read. */
   private _read<T>(type: MessageType, read: (payload: JsonMap) => T): T[] {
     return this._ofType(type).flatMap((message) => {
       try {

@@ -60,7 +60,10 @@ class FlashButton extends StatefulWidget<FlashButtonProps> {
   }
 }
 
-/** The button for a hint. Each tap says the word, and shows more of it: its phonetics, its root, then its spelling. */
+/**
+ * The button for hints. Taps show the word's phonetics, then its root, then its spelling, and play its sound. If the
+ * word has no phonetics or no root, the spelling shows instead.
+ */
 class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
   private readonly _horn = createRef<HornPlay>();
   private _hint = '';

@@ -33,7 +33,7 @@ export interface Asker extends Session, SceneRules {
   redoTimes: number;
   /** What the service is told of the answers. */
   readonly answerLogs: Letter<'LogVocStudy'>[];
-  /** Settles the result of one word, and tells the service. Only the first result of a word counts. */
+  /** Settles the result of one word, and tells the service. A word gets only one result in a question. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles the result of a question, and tells the service of those of its words that have no result yet. */
   decide(question: ExerciseDataWrapper, result: AnswerResult): void;

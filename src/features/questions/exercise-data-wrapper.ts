@@ -43,7 +43,7 @@ export class ExerciseDataWrapper {
     }));
   }
 
-  /** The service's note on what the learner's answer means for a word, such as when the word comes up again. */
+  /** The service's note on a word after the learner's answer, such as "review in 2 days". Empty if there is none. */
   tipsOf({ word, forecast }: AskedWord): string {
     const result = this.results.get(word.vocId);
     return forecast?.predictResultList.findLast((predicted) => predicted.result === result)?.tips ?? '';
@@ -54,6 +54,6 @@ export interface AskedWord {
   word: VocMeta;
   /** The service's mark: any number but 0 says that the word is in the new-words book. */
   inUnknownList: number;
-  /** The service's notes on what each answer would mean for the word. */
+  /** The service's notes on the word, one for each result that it may get. */
   forecast: VocExercise | undefined;
 }

@@ -47,7 +47,7 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   });
 }
 
-/** A short clip that shows how such a question is answered. A tap anywhere closes the guide. */
+/** A short clip that shows how a kind of question is answered. A tap anywhere closes the guide. */
 class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
   private readonly _name = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
   private readonly _controller = VideoPlayerController.asset(`assets/video/${this._name}.mp4`);

@@ -5,7 +5,7 @@ import styles from './question-bar.module.css';
 
 export interface BarActions {
   onBackPressed(): void;
-  /** Reports that something is wrong with the question. */
+  /** Lets the learner report that something is wrong with the question. */
   onFeedback?(): void;
 }
 
@@ -17,7 +17,7 @@ export interface QuestionBarProps extends BarActions {
   onSettings(): void;
 }
 
-/** The bar over questions. */
+/** The bar at the top of a study unit's questions, and of a review. */
 export function QuestionBar({ title, position, settingsLabel, ...actions }: QuestionBarProps) {
   const { onBackPressed, onFeedback, onSettings } = actions;
   return (

@@ -36,7 +36,6 @@ function ask({ record = newRecord(), skipsAnswers = false } = {}) {
 
 const newRecord = () => ExerciseDataWrapper.ofAll([choice('apple', 7n)])[0] as ExerciseDataWrapper;
 
-/** The results of the answers, as the service was told them. */
 const loggedResults = () => service.requests('LogVocStudy').map(({ exercisePart }) => exercisePart?.result);
 
 const untilSheet = (count: number) => expect.poll(() => verdicts).toHaveLength(count);

@@ -34,7 +34,7 @@ const slideTime = 400;
 /** Milliseconds from a verdict to its praise. Together, they would take a slow phone too long to draw. */
 const pauseBeforePraise = 20;
 
-/** Opens the answer sheet. The promise resolves once the sheet has closed. */
+/** Opens the answer sheet. The promise resolves once the sheet closes. */
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 
 /**
@@ -106,7 +106,7 @@ export class Question extends ChangeNotifier {
     this._lock('unknown', { canContinue: true, result: 'not_sure', times: this.record.wrongTimes + 1 });
   }
 
-  /** The learner wants to see the word no more. */
+  /** The learner finds the word too easy, and doesn't want to be asked about it again. */
   markTooEasy(): void {
     if (!this.isOpen) return;
     this.asker.decide(this.record, AnswerResult.easy);

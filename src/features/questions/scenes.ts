@@ -33,7 +33,7 @@ export class Streak {
   }
 }
 
-/** What differs from one session to the other. */
+/** What differs between the questions of a study unit and those of a review. */
 export interface SceneRules {
   /** The analytics' name of the session. */
   content: 'exercise_quiz' | 'exercise_review';

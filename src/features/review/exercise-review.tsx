@@ -55,7 +55,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Asks what is due for review, or the words of the new-words book, one question after the other. */
+/** A review: one question after the other about learned words, or about those of the new-words book. */
 export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'//exercise_review'> }> {
   private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from', ENTRY_FROM_STUDY);
   private readonly _isNewWordBookReview = isNewWordBookReview(this._logEnterFrom);
@@ -66,8 +66,9 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private readonly _run = new ReviewRun();
   private readonly _time = new ReviewTime(this._logParams);
   private readonly _pageController = this.own(new PageController());
-  /** The kinds of questions that the learner wants, and those for which questions were last loaded. */
+  /** The kinds of questions that the learner wants, a bit for each. */
   private _wantedTypes = askableTypes(this.props.bundle.getString('exercise_review_type'));
+  /** The kinds that were asked for when questions were last loaded; null before that. */
   private _loadedTypes: bigint | null = null;
   private _exerciseBlocks: ExerciseBlock[] = [];
   private _errorType: LoadingErrorType | null = null;

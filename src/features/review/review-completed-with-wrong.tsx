@@ -127,7 +127,7 @@ function computeOpacity(offset: number): number {
   return offset > top + 20 ? 1 : clamp((offset - top) / 80, 0, 1);
 }
 
-/** The title, in letters as large as the room beside the medal allows. */
+/** The title. Where it is too long for the room beside the medal, its letters are smaller. */
 function Title({ text }: { text: string }) {
   const room = useValue(windowMetrics).width - 152;
   return <h1 style={{ fontSize: fittingFontSize(text, room, 18, { fontSize: 34, fontWeight: 600 }) }}>{text}</h1>;

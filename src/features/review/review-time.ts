@@ -38,7 +38,7 @@ export class ReviewTime {
     else this._report();
   }
 
-  /** The learner leaves, for good or for a while. */
+  /** Reports the time when the review ends, or when the learner leaves it, if only for a while. */
   stop(): void {
     if (!this._stayStart) return;
     AppLogUtil.onEventV3('stay_page', {

@@ -147,7 +147,7 @@ export class ClockInPathManager {
   }
 }
 
-/** The line from the start of the path to where the learner stands, whose last piece grows. */
+/** The line from the start of the path to where the learner stands. Its last piece grows. */
 export class ProgressPointManager {
   constructor(
     private readonly _fixedPoints: Offset[],

@@ -10,7 +10,6 @@ export interface CompleteButtonProps {
   /** The colours at its left and right edge. */
   start: string;
   end: string;
-  /** By default, the button is as wide as its parent. */
   width?: number;
   height: number;
   fontSize?: number;

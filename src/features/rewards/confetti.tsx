@@ -22,7 +22,7 @@ interface Piece {
   places: Pose[];
 }
 
-/** The position of a piece, its turn in degrees, the fraction of its height that is seen, and its opacity. */
+/** The position of a piece, its turn in degrees, its height as it turns over (1 is its full height), its opacity. */
 type Pose = [x: number, y: number, turn: number, height: number, opacity: number];
 
 const animationFiles = import.meta.glob<ConfettiAnimation>('/assets/confetti/*.json', { import: 'default' });

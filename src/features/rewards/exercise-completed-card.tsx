@@ -6,7 +6,7 @@ import { Badge } from './badge';
 import styles from './exercise-completed-card.module.css';
 
 export interface ExerciseCompletedCardProps {
-  /** All days on which the learner has clocked in. */
+  /** The number of all days on which the learner has clocked in. */
   completedDays: number;
   todayLearnCount: number;
   shareData: Share | undefined;

@@ -46,7 +46,7 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }
-    // The home page loads again, so that it shows the clock-in by the time that the learner is back.
+    // The learn tab loads again, so that it shows the clock-in by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     const route = routeOf(this);
     if (route?.isActive && response.coins > 0 && response.teamIsFull !== 1) await this._prepareInvitation();

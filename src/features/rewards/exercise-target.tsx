@@ -45,7 +45,10 @@ import { NewUserExerciseCompletedCard } from './new-user-exercise-completed-card
 import type { StepButton } from './step-buttons';
 import { StudyResultView } from './study-result-view';
 
-/** The end of a day's study with a daily target: reports the time, clocks the learner in, and offers the next steps. */
+/**
+ * The end of a day's study with a daily target: reports the time, clocks the learner in, and offers the next steps. A
+ * new learner is asked to sign in instead.
+ */
 export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _result: DailyResult | null = null;
   private _loadingErrorType: LoadingErrorType | null = null;
@@ -67,7 +70,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
-    // The home page loads again, so that it shows the clock-in by the time that the learner is back.
+    // The learn tab loads again, so that it shows the clock-in by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));

@@ -30,7 +30,7 @@ export interface LearnProgressProps {
   change?(): void;
 }
 
-/** Celebrates the words learned today: a bubble with their number rides along the ring of the unit's progress. */
+/** Celebrates the unit's words of today: a bubble with their number rides along the ring of the unit's progress. */
 export class LearnProgress extends StatefulWidget<LearnProgressProps> {
   private readonly _growth = this.own(new AnimationController({ owner: this }));
   private readonly _ringScale = this.own(new AnimationController({ owner: this, value: 1, upperBound: 2 }));

@@ -27,7 +27,7 @@ export class LiveSuggestions extends ChangeNotifier {
   explainSuggestions: readonly ExplainVocs[] = [];
   private _lastInput = '';
   private readonly _idleTimer = new Timer(typingPause, () => void this._loadSuggestSearch());
-  /** The last request. Null once the learner has typed or submitted something else, and its answer no longer counts. */
+  /** The last request. Null once the learner has typed on or searched: its answer then no longer counts. */
   private _request: unknown = null;
   private _fingerLift = new Signal();
   /** Settles when newer suggestions may replace those that were touched. */
@@ -51,7 +51,7 @@ export class LiveSuggestions extends ChangeNotifier {
     this._clear();
   }
 
-  /** A finger touches the suggestions: they stay as they are until it has chosen one. */
+  /** A finger touches the suggestions. Newer ones wait until `choiceTime` after it has left. */
   hold(): void {
     this.release();
     this._fingerLift = new Signal();

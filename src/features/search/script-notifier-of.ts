@@ -3,7 +3,7 @@ import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ScriptLanguage } from '../video/script-language';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 
-/** The setting for subtitles of the page that the learner comes from, or else a new one with both languages. */
+/** The subtitle setting of the page that the learner comes from, or else a new one with both languages. */
 export function scriptNotifierOf(bundle: SmartBundle): VideoScriptLanguageNotifier {
   const given = bundle.get('video_notifier_script');
   return given instanceof ChangeNotifier

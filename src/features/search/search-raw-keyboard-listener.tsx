@@ -8,7 +8,7 @@ export interface SearchRawKeyboardListenerProps {
   children: ReactNode;
 }
 
-/** Calls `onKey` for each key of the phone while something inside this widget has the focus. */
+/** Calls `onKey` when a key is pressed or let go while something inside this widget has the focus. */
 export class SearchRawKeyboardListener extends StatefulWidget<SearchRawKeyboardListenerProps> {
   private _stopListening: (() => void) | null = null;
 

@@ -15,10 +15,10 @@ const modifiers = {
   ScrollLock: ['ScrollLock'],
 };
 
-/** Hears every key of the phone before the page does, and leaves it to the page. */
+/** Hears the keys before the page does, and leaves them to the page. */
 export class SearchRawKeyboard extends ChangeNotifier {
   private static _instance: SearchRawKeyboard | null = null;
-  /** The last key, for listeners. */
+  /** The last key that was pressed or let go. */
   event: KeyboardEvent | null = null;
   /** The keys that are held down, by their codes. */
   readonly keysPressed = new Set<string>();

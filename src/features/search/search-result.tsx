@@ -56,7 +56,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
-    // The list isn't built again if the learner has only swiped through the full-screen clips over it, or closed them.
+    // The list isn't built again if the learner has only opened, closed or swiped through the full-screen clips.
     const isFromPager = currentPosition !== this._pagerPosition && cellList === this._cellList;
     this._pagerPosition = currentPosition;
     this._cellList = cellList;

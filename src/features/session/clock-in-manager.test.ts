@@ -27,7 +27,7 @@ beforeEach(async () => {
   manager.clearData();
   await signIn(1n);
 });
-/** Waits until a clock-in is logged. That loads the study data, which mustn't happen in the next test. */
+/** Waits until a clock-in is logged. Logging it loads the study data, which mustn't happen in the next test. */
 const untilLogged = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 

@@ -62,8 +62,8 @@ export class ClockInManager {
   }
 
   /**
-   * Clocks the learner in, after any clock-in that is still under way. If that one succeeds, `this.count` is no longer
-   * `count`, and no second one is sent.
+   * Clocks the learner in, after any clock-in that is still under way. Does nothing if `this.count` is no longer
+   * `count`: then another call has clocked the learner in.
    */
   private _clockInOnce(count: number, isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
     const clockIn = this._lastClockIn.then(async () => {

@@ -23,7 +23,7 @@ const openClockInTime = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
-  /** Whether a clock-in of today got no answer. Then `clockInTime` sends another one, whose answer brings the card. */
+  /** Whether a clock-in of today is unanswered. Then `clockInTime` sends another one, whose answer brings the card. */
   async isClockInOpen(): Promise<boolean> {
     return (await openClockInTime.read()) >= studyDayOf(clock.now()).start;
   },

@@ -43,7 +43,7 @@ export async function jumpToVideoStudyPage(
 ): Promise<unknown> {
   prepareStudy();
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
-  // `page` outlives the widget that called this: a sign-in on the way builds the home page anew.
+  // `page` outlives the widget that called this: a sign-in on the way builds the page's content anew.
   const page = PageOrTab.of(context);
   const isSameLearner = User.instance.watchLearner();
   if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))

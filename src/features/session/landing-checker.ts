@@ -8,7 +8,10 @@ import { targetPlatform } from '~/toolkit/platform';
 /** How often a new learner may study before a sign-in is asked for. */
 const freeStudySessions = 3;
 
-/** Whether somebody who uses this phone has clocked in, or has finished a day's study as a guest. */
+/**
+ * Whether somebody who uses this phone has clocked in, or has finished a day's study as a guest. A refused clock-in
+ * may count, too.
+ */
 export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefore, false);
 
 /** Whether a new learner gets the welcome, and may study without a sign-in. */
@@ -33,7 +36,7 @@ export const LandingChecker = {
     return !hasClockedInHere.value;
   },
 
-  /** Sets `hasClockedInHere`. From then on, there is no welcome any more, and study needs a sign-in. */
+  /** Sets `hasClockedInHere`. From then on, a guest has to sign in to study. */
   async updateClockInOnThisDevice(): Promise<void> {
     const preferences = await SpUtil.getInstance();
     hasClockedInHere.value = true;

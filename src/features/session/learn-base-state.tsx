@@ -29,7 +29,7 @@ let pageCount = 0;
 
 /**
  * A page of a study session. Unless a page does otherwise, the back key asks whether to leave the session. The study
- * time is reported when the session ends, and when the client leaves the screen.
+ * time is reported at the latest when the session ends, or when the client leaves the screen.
  */
 export abstract class LearnBaseState<P extends object = object> extends OrientationState<P> {
   protected dialogNegativeListener: (() => void) | undefined;
@@ -98,7 +98,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     return false;
   }
 
-  /** Asks whether to leave the session, and leaves it if so. Only the dialog's buttons close it. */
+  /** Asks whether to leave the session, and leaves it if so. The back key doesn't close the dialog. */
   static async showConfirmDialog(
     context: BuildContext,
     { negativeListener, positiveListener }: StayDialogListeners = {},

@@ -109,7 +109,7 @@ export class LearnData extends ChangeNotifier {
   }
 
   /**
-   * Loads the study state; null if that fails. Calls during a load share its answer, unless something has changed since
+   * Loads the study data; null if that fails. Calls during a load share its answer, unless something has changed since
    * the service was asked.
    */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
@@ -152,7 +152,7 @@ export class LearnData extends ChangeNotifier {
     return response;
   }
 
-  /** Gives the study state. Loads it only if there is none yet, or if something has changed since the last load. */
+  /** Gives the study data. Loads it only if there is none yet, or if something has changed since the last load. */
   async catchUp(): Promise<RespOfGetMyStudy | null> {
     const isUpToDate = this._myStudyResp && this._changeCount === countChanges(studyChanges);
     return (!isUpToDate && (await this.loadingStudyData())) || this._myStudyResp;
@@ -180,7 +180,7 @@ export class LearnData extends ChangeNotifier {
     return this._myStudyResp?.userHistory ?? null;
   }
 
-  /** The counts of today's words. */
+  /** The counts of words: today's, those of this round of study, and those learned in the whole book. */
   getUserVocPackage(): UserVocPackage | null {
     return this._myStudyResp?.userVocPack ?? this.getDailyVocPackage()?.userVocPack ?? null;
   }
@@ -228,7 +228,7 @@ export class LearnData extends ChangeNotifier {
     return response;
   }
 
-  /** The last answer of `loadVocMasteryData`, if it was about this book. */
+  /** What `loadVocMasteryData` has loaded for a book, or null. Only one book's answer is kept. */
   getVocMastery(packId: number | null): RespOfGetMyVocMastery | null {
     return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }

@@ -10,8 +10,8 @@ type WordClipsOccasion =
   /** The word stands in `list`, and the learner can go on to the next words of it. */
   | { occasion: 'list'; list: VocabularyListBaseLogic }
   /**
-   * A question was about the word. The button under the clip says `nextText`. It closes the page, and `continueLearn`
-   * then goes on with the questions.
+   * A question was about the word. The button that goes on from the clip says `nextText`. It closes the page, and
+   * `continueLearn` then goes on with the questions.
    */
   | { occasion: 'answerSheet'; nextText: string; continueLearn: () => void }
   | { occasion: 'search' };

@@ -18,7 +18,7 @@ const reportedSeconds = () =>
   service.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
 
 beforeEach(async () => {
-  // Any day at noon: what was studied before 2 o'clock counts for the day before.
+  // Any day at noon: study before 2 o'clock at night counts for the day before.
   clock.set(new Date(2026, 4, 10, 12).getTime());
   service = new TestService();
   service.answers = { ReportStudyDuration: { todayClockIn: 1 }, GetMyStudy: {} };

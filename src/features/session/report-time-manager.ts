@@ -13,7 +13,7 @@ import { type Stretch, StudyTime, toSeconds } from './study-time';
 const videoMaxTime = 300;
 const questionMaxTime = 120;
 const otherMaxTime = 600;
-/** Milliseconds to wait for the answer to a report. A report that takes longer still arrives. */
+/** Milliseconds to wait for the answer to a report. A report that takes longer isn't cancelled. */
 const reportTimeout = 3000;
 
 export interface ReportOptions {

@@ -8,7 +8,7 @@ const noSession = {
   sBookTitle: '',
   /** Where the session was started from, in the analytics' words. */
   sEnterFrom: '',
-  /** Whether the learner is new, and hasn't signed in yet. */
+  /** Whether the session was begun by a new learner who wasn't signed in. */
   isNewUserLanding: false,
   /** Since when study time has not been reported. */
   sStudyBeginTimeStamp: 0,
@@ -52,7 +52,7 @@ export const VideoFirstLoadingState = {
   },
 
   /**
-   * Tells the service what was studied, in the name of the learner who studied it, even if another one has signed in
+   * Puts what was studied into the outbox, in the name of the learner who studied it, even if another one has signed in
    * since.
    */
   tell: ((operation, request, options) =>

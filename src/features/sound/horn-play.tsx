@@ -16,7 +16,7 @@ export interface HornPlayProps {
   voc?: string | undefined;
   /** How often it plays by itself. */
   autoPlayCount?: number;
-  /** Whether the automatic plays begin as soon as the horn is shown. */
+  /** Whether the automatic plays begin when the horn is first shown, or back in sight. True by default. */
   autoPlayWhenInit?: boolean;
   w?: number;
   h?: number;
@@ -27,7 +27,7 @@ export interface HornPlayProps {
   horn3?: string;
   logParams?: Record<string, string>;
   onPlay?: () => void;
-  /** Called with true when the horn's animation begins, and with false when it ends. */
+  /** Called with true when the horn begins to move, and with false when it comes to rest or can't begin. */
   onMove?: (isMoving: boolean) => void;
   /** Called when the phone begins to play the sound, or to say `voc`. */
   onSound?: () => void;

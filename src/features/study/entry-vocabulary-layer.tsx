@@ -67,7 +67,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
     });
   }
 
-  /** Says the word when the card is first in sight, but not with the phone's own voice. */
+  /** Says the word when the card is first in sight, if its first pronunciation has a sound. */
   private async _autoPlayVocabulary() {
     if (this._hasPronounced || !this._word?.pronounces[0]?.audioId) return;
     this._hasPronounced = true;

@@ -1,6 +1,6 @@
 /**
  * Which layers of a word's page show. When `InheritedVideoStudyWidget` changes one of these flags, it builds all layers
- * again. The flags outlive the page, so that a learner who comes back finds the page as it was left.
+ * again. The flags outlive the page's widgets, and count again when the learner comes back to the word.
  */
 export class InheritedVideoModel {
   /** The clip is paused, or has not begun. */
@@ -16,7 +16,7 @@ export class InheritedVideoModel {
   /** The word card, which explains the word. */
   videoCompleteLayerVisible = false;
   repeatTipsLayerVisible = false;
-  /** The learner is done with the card that asks for a verdict. */
+  /** The page has no card that asks for a verdict, or no longer has it. */
   hideEntryLayer = false;
   /** Whether the word card still has to say the word by itself, as it does whenever the learner comes to the page. */
   pageActive = true;

@@ -4,8 +4,8 @@ import type { BuildContext } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
 
 /**
- * Goes on to the next word. If the clip was opened from an answer sheet, closes the clip and the sheet, and goes on
- * with the questions.
+ * Goes on from a word, mostly to the next one. If the clip was opened from an answer sheet, closes the clip and the
+ * sheet, and goes on with the questions.
  */
 export function leadOn(context: BuildContext, position: string): void {
   const { pager } = InheritedVideoStudyWidget.of(context) as InheritedVideoStudyWidget;

@@ -4,11 +4,11 @@ import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 /** What the pages of words show and do. That depends on why the learner looks at the words. */
 export interface Occasion {
-  /** The text above the word. In a study session, a count of the day's words stands there instead. */
+  /** The text above the word. In a study session, the count of its words stands there instead. */
   title: string;
-  /** The picture on the button that leaves the page: an arrow leads back, a cross ends something. */
+  /** The picture on the button that leaves the page. */
   backPicture: 'back_arr' | 'back_close';
-  /** What the buttons to the next word say, on the word card and under the clip. Null where there is no such button. */
+  /** What the buttons to the next word say, on the word card and with the clip. Null where there is no such button. */
   cardButton(record: VideoStudyDataWrapper): string | null;
   clipButton(record: VideoStudyDataWrapper): string | null;
   /** What the analytics call the page when a button to the next word is tapped. */
@@ -17,7 +17,7 @@ export interface Occasion {
   spokenCount: number;
   /** Whether the pager measures the study time itself, since no session or review does. */
   isTimed: boolean;
-  /** In landscape, the buttons for speed and subtitles stay under the clip, and don't come and go with its tools. */
+  /** Whether landscape shows the buttons for speed and subtitles all through the clip, not only among its tools. */
   keepsChoices: boolean;
   /** Whether landscape has a button that turns the page back to portrait. */
   canTurn: boolean;

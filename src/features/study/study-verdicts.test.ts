@@ -23,7 +23,9 @@ function word(vocId: bigint, groupId = '12') {
   return record;
 }
 
-/** What the service was told, word by word. */
+/**
+ * The verdicts that the service got: the word's id, the action, and whether the request also asked for the next unit.
+ */
 const sent = () =>
   service
     .requests('NextStudyUnit')

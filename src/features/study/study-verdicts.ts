@@ -17,14 +17,11 @@ const letters = new WeakMap<VideoStudyDataWrapper, Letter<'NextStudyUnit'>>();
 
 /** Sends the learner's verdicts to the service, if possible in the request for the next unit. */
 export const StudyVerdicts = {
-  /**
-   * Notes what the learner says of a word. The service is told once the word's unit has come: before that, it would
-   * take the word for done, and send another.
-   */
+  /** Notes what the learner says of a word, and tells the service if the word's unit has come. */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
-    // If the word's unit hasn't loaded yet, the verdict isn't sent now. One that skips the word is stored for the
-    // client's next run; after any other, the word still has to be shown.
+    // Before the word's unit has come, any verdict would make the service send another word instead. So a verdict that
+    // skips the word is only stored for the client's next run, and after any other, the word still has to be shown.
     if (record.isLoaded || status.isSkipped) StudyVerdicts.tell(record, { isForNextRun: !record.isLoaded });
   },
 
@@ -32,7 +29,7 @@ export const StudyVerdicts = {
     const { studyStatus: status } = record;
     if (!record.needReportStudy || !record.vocMeta) return;
     const { vocId } = record.vocMeta;
-    // If the learner has unknown words added to the new-words book, the client shows this one as added at once.
+    // The service is asked to add the word to the new-words book. The client shows it as added at once.
     const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
     if (isForNewWords) newWords.noteChange([vocId], true);
     const verdict = {
@@ -66,7 +63,7 @@ export const StudyVerdicts = {
     previous: VideoStudyDataWrapper | null = null,
   ): Promise<RespOfNextStudyUnit | null> {
     const letter = previous && letters.get(previous);
-    // Older verdicts are sent first, or the service would ask about their words once more.
+    // Older verdicts are sent first, or their words would come once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
     // The request for the next unit mustn't overtake a verdict that is under way already.
     if (letter && !letter.isWaiting) await within(letterTimeout, letter.deliver());

@@ -23,9 +23,9 @@ export interface UnitPageProps {
 }
 
 /**
- * The page of one word. In a study session, it begins with the card that asks for a verdict. The clip follows, or the
- * next page if the learner knows the word. A verdict that is given before the word's unit has loaded takes effect once
- * it has.
+ * The page of one word. In a study session, it begins with the card that asks for a verdict. If the learner knows the
+ * word, the next page follows, else the clip, or with `skipVideo` the word card. A verdict that is given before the
+ * word's unit has loaded takes effect once it has.
  */
 export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private _error: LoadingErrorType | null = null;

@@ -2,7 +2,7 @@ import { LocalStudyUnitData } from '~/data/study-unit-cache';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { UnitPage } from './unit-page';
 
-/** A word whose unit the phone has kept. The first page of the pager shows the oldest one. */
+/** A word whose unit the phone has kept. The first page of the pager shows the oldest unit. */
 export class VideoPageLoadingDB extends UnitPage {
   protected override async fetchUnit(): Promise<LoadingErrorType | null> {
     const { pager, record } = this.props;

@@ -12,7 +12,7 @@ export class VideoPageLoadingVocId extends UnitPage {
     super.initState();
   }
 
-  /** Doesn't load ahead: a word of a list counts as seen once its unit has come. */
+  /** Doesn't load ahead, since `videoCount` counts each word that has loaded as seen. */
   protected override get loadsAhead(): boolean {
     return false;
   }

@@ -26,7 +26,7 @@ export interface VideoPagerOptions {
   scriptNotifier?: VideoScriptLanguageNotifier;
   /** The list whose words the pager shows one after the other. */
   list?: VocabularyListBaseLogic | undefined;
-  /** Called with the id of each word of a list that the learner comes to. */
+  /** Called with the id of each word that the learner comes to. */
   onWordSeen?: ((vocId: bigint) => void) | undefined;
   /** Goes on with the questions, for a clip that was opened from an answer sheet. */
   continueLearn?: (() => void) | undefined;
@@ -62,8 +62,8 @@ export class VideoPagerState extends ChangeNotifier {
 
   readonly scrollingNotifier = new ValueNotifier(false);
   /**
-   * The word whose page is at rest on the screen; only its clip and its sounds play. Null while the pages move, and
-   * while something lies over them.
+   * The word whose page is in sight; only its clip and its sounds play. Null if there is none, and while the pager
+   * turns to another page.
    */
   readonly inSightNotifier = new ValueNotifier<VideoStudyDataWrapper | null>(null);
   private _restingRecord: VideoStudyDataWrapper | null;
@@ -182,8 +182,8 @@ export class VideoPagerState extends ChangeNotifier {
   onScrollEnd(): void {
     const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
     if (left && (last < current || left.hasVerdict)) left.inheritedModel.showWordCard();
-    // After a verdict the pager slides to the next word by itself. If the learner stops it with a finger and stays, the
-    // word's card shows.
+    // If the learner knows a word, the pager slides to the next one by itself. If they stop it with a finger and stay,
+    // the word's card shows.
     if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
       currentRecord.inheritedModel.showWordCard();
     }
@@ -205,7 +205,7 @@ export class VideoPagerState extends ChangeNotifier {
     return before + (last.studyStatus === VocStudyStatus.TOO_SIMPLE ? 1 : 2);
   }
 
-  /** The number of words in today's plan. */
+  /** The number of words in this round of study. */
   get totalCount(): number {
     const unit = this.currentRecord.videoUnit ?? this._lastRecord?.videoUnit;
     return unit?.userVocPackage?.dailyPlanCount ?? 0;

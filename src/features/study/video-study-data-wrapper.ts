@@ -19,18 +19,18 @@ interface StudyData {
   videoUnit?: VideoUnit | undefined;
   /** The word with its sentences, for one that has no clip. */
   vocSentence?: VocSentence | undefined;
-  /** The kind of unit that comes after this one. */
+  /** The kind of unit that the service sends next. */
   nextTaskType?: number;
   vocIdFromVocabularyBook?: bigint;
   /** What comes after this word in its list. */
   nextVocId?: NextVocId | undefined;
   nextItemMeta?: ItemMeta | undefined;
-  /** The text of the button that goes on from this page. */
+  /** The text of the button that goes on from the clip. */
   nextUnitTips?: string;
   nextVocMeta?: VocMeta | undefined;
 }
 
-/** One page of a pager: its word, what the learner decided, and how it was left. It outlives the page's widgets. */
+/** One page of a pager: its word, the learner's verdict, and which layers show. It outlives the page's widgets. */
 export class VideoStudyDataWrapper {
   videoUnit: VideoUnit | null = null;
   vocSentence: VocSentence | null = null;
@@ -53,7 +53,7 @@ export class VideoStudyDataWrapper {
   constructor(
     readonly type: VideoStudyDataType,
     data: StudyData = {},
-    /** The page before this one, which has announced its word. */
+    /** The page before this one, which may have announced this page's word. */
     private readonly _previous: VideoStudyDataWrapper | null = null,
   ) {
     this.updateData(data);

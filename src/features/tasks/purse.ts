@@ -5,8 +5,8 @@ import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The learner's coins: one balance for all pages. Each answer of the service that names the balance renews it, and
- * tells the listeners, even if nothing has changed.
+ * The learner's coins: one balance for all pages. Each balance that `follow` takes notifies the listeners, even if it
+ * is the same as before.
  */
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;

@@ -82,8 +82,8 @@ const aboutTask = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 }
 const reportNotifier = new ChangeNotifier();
 
 /**
- * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports stay in the
- * outbox until the service has taken them; only then is a task paid.
+ * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in the
+ * outbox; a task is paid once the service has taken its report.
  */
 export const TaskManager = {
   /** Notifies when a task is reported as done. */
@@ -134,11 +134,11 @@ export const TaskManager = {
   },
 
   /**
-   * Reports the task of allowing notifications as done, since they are allowed. It pays only if the learner allowed
-   * them for the task.
+   * Reports the task of allowing notifications as done, since they are allowed. The learner is paid only if they have
+   * allowed them for the task.
    */
   async reportPushAllowed(taskId: number): Promise<void> {
-    // An earlier report still waits, even if the service has refused it. It may bring a reward, so it isn't replaced.
+    // An earlier report isn't replaced, even if the service has refused it: it may still bring a reward.
     if (reportOf(taskId)) return;
     if (!isOpenPushStarted.value) return updateScholarshipTask(taskId, null);
     pushTask.start(taskId);
@@ -149,7 +149,7 @@ export const TaskManager = {
   reportWebView: (taskId: number) => updateScholarshipTask(taskId),
 };
 
-/** The report of a task, for as long as the service hasn't taken it. */
+/** The report of a task, while it is in the outbox. */
 const reportOf = (taskId: number) =>
   Outbox.instance.lettersOf('UpdateScholarshipTask').find(({ request }) => request.taskId === taskId);
 

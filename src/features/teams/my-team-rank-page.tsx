@@ -20,7 +20,7 @@ const heightAround = 278;
 const physics = new ClampingScrollPhysics();
 
 interface MyTeamRankPageProps {
-  /** Today's rank, or the rank of all days: only one of the two is given. */
+  /** Today's ranking, or that of all days: only one of the two is given. */
   dailyRankList?: TeamDailyRankItem[];
   totalRankList?: TeamTotalRankItem[];
   isInTeam: boolean;

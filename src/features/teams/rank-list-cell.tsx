@@ -16,7 +16,7 @@ import columns from './rank-columns.module.css';
 import styles from './rank-list-cell.module.css';
 
 interface RankListCellProps {
-  /** A member's place in today's rank, or else in that of all days. */
+  /** A member's place in today's ranking, or else in that of all days. */
   teamDailyRankItem?: TeamDailyRankItem | undefined;
   teamTotalRankItem?: TeamTotalRankItem | undefined;
   /** Whether the learner belongs to this team, and not just looks at it. */
@@ -30,7 +30,7 @@ interface RankListCellProps {
   reminders?: Map<bigint, number>;
 }
 
-/** A member in one of a team's ranks. Teammates can be reminded of today's study. */
+/** A member's row in one of a team's rankings. Teammates can be reminded of today's study. */
 export class RankListCell extends StatefulWidget<RankListCellProps> {
   private readonly _alertTeammateToStudy = () =>
     this.act(async () => {

@@ -24,7 +24,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
   private readonly _loader = this.own(
     new Loader<T>(() => this._ask(), this, [serviceChanges.teams, serviceChanges.days]),
   );
-  /** The learner's own team, as of the last answer. */
+  /** The page's team, if the last good answer said that the learner is in it; otherwise undefined. */
   private _ownTeam: TeamInfo | undefined;
 
   private get _isOnTop(): boolean {

@@ -40,7 +40,7 @@ const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>
   return answerOf(reply)?.recommendTeams.length ? reply : null;
 };
 
-/** Where a learner finds a team: among those that look for members, by its number, or by founding one. */
+/** Where a learner finds a team: among the recommended ones, by its number, or by founding one. */
 export class TeamSquarePage extends LifecycleState {
   private readonly _square = this.own(new Loader(() => withTeams(service.GetTeamSquare()), this));
   private _isChangingTeams = false;

@@ -1,7 +1,7 @@
 import { StatefulWidget } from '~/toolkit/widget';
 import { ClipScope } from './clip-scope';
 
-/** A widget on or around a clip that is built again on each change of the player: position, state, loaded part. */
+/** A widget over a clip that is built again on each change of the player: position, state, loaded part. */
 export abstract class ClipFollower<P extends object = object> extends StatefulWidget<P> {
   private _scope: ClipScope | null = null;
 

@@ -7,7 +7,7 @@ import type { ReplayOptions } from './replay-options';
 import type { ScriptLanguage } from './script-language';
 import { type Clip, VideoLogEventHelper } from './video-log-event-helper';
 
-/** The longest record of a clip that is reported, in lengths of the clip. */
+/** A record of playing isn't reported if it is longer than this many lengths of the clip. */
 const maxLengths = 3;
 
 /**
@@ -43,7 +43,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract onClipSought(fraction: number): void;
   /** Plays the clip again after its end, from its beginning or another position. */
   abstract replay(options: ReplayOptions): void;
-  /** Tells whether the focus sentence plays now, and how often it has been repeated. */
+  /** Is told whether the focus sentence plays now, and how often it has been repeated. */
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
   /** Explains that the focus sentence comes three times, and pauses the clip for it. */
   explainRepeats?(): void;

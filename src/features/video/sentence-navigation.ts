@@ -13,7 +13,7 @@ export enum VideoPlaySeekToActionType {
   SENTENCE_NEXT = 'SENTENCE_NEXT',
 }
 
-/** Connects the buttons for the previous and the next line with the clip, which goes there. */
+/** Tells the clip which line a button asks for, and the buttons whether the first or the last line plays. */
 export class VideoPlaySeekToTypeNotifier extends ChangeNotifier {
   /** Whether the first or the last line plays, so that there is none before or after it. */
   isFirst = true;

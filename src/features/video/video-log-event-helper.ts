@@ -3,7 +3,7 @@ import { AppLogUtil, type EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 
 export interface Clip {
-  /** The address of the video in its list, which tells its channel. */
+  /** The clip's address in its list, which also names its channel. */
   schema: string | null;
   /** The page in the words of the analytics, such as "study", or "feed" for a channel's list. */
   source: string;
@@ -14,7 +14,7 @@ export interface Clip {
   /** The word that is being studied. */
   vocabulary?: string;
   screenMode?: 'vertical' | 'horizontal';
-  /** "1" once the word was shown or spoken. */
+  /** "1" once the clip has come to the sentence with the word, or has ended. */
   keyWordsPlay?: '0' | '1';
 }
 

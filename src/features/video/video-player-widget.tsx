@@ -38,7 +38,7 @@ export interface VideoPlayerWidgetProps {
 }
 
 const tag = 'VideoPlayerWidget';
-/** Milliseconds that a clip has to load before the loading bar shows. For a shorter wait it would only flicker. */
+/** Milliseconds that a clip loads before the loading bar shows. For a shorter wait it would only flicker. */
 const loadingDelay = 150;
 
 /**

@@ -75,7 +75,7 @@ export class VideoScriptLayer
   /** The line with the studied word plays. */
   private _isInFocus = false;
   private _repeat = this._repeatOf(this.props);
-  /** The clip has played while the subtitles were off, so `hiddenWidget` is shown in their place. */
+  /** The clip has played without subtitles. While they are off, `hiddenWidget` is now shown in their place. */
   private _isHintDue = false;
   /** The clip has begun. From then on, subtitles over it have a dark background, even between two lines. */
   private _isShaded = false;

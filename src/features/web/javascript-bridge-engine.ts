@@ -26,11 +26,11 @@ export class JavascriptBridgeEngine {
 
   constructor(
     private readonly _methods: Record<string, BridgeMethod>,
-    /** Runs a script in the page. */
+    /** Runs a script in the page. Gives undefined while there is no web view. */
     private readonly _evaluate: (script: string) => Promise<void> | undefined,
   ) {}
 
-  /** Called when the web view begins to load another page. Calls of the page before it get no answer any more. */
+  /** Called when the web view begins to load a page. Calls of the page before it get no answer any more. */
   enterPage(url: string): void {
     this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
   }
@@ -99,7 +99,7 @@ function originOf(url: unknown): string {
   }
 }
 
-/** Cuts the queries off all addresses in a text, since the log should not have them. */
+/** Cuts queries and fragments off all addresses in a text, since the log should not have them. */
 function withoutQueries(text: string): string {
   return text.replace(/(\/\/[^\s"?#]*)[?#][^\s"]*/g, '$1');
 }

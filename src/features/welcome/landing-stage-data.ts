@@ -67,7 +67,7 @@ async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   if (isForced) await hasClockedInHere.save(false);
 
   const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
-  // A damaged record counts as none, or it would show the welcome again to a learner who has had it.
+  // A damaged record counts as none. An empty one, `{}`, would show the welcome even if somebody has clocked in here.
   if (!record) {
     if (isForced) return new LandingStageData(true, LandingStage.beginning);
     const isNew = mayWelcome && !(await LandingChecker.shouldSkipLanding());

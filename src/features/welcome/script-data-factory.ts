@@ -33,6 +33,6 @@ const scriptOf = (lines: readonly Line[]): ScriptWrapper[] =>
 export const ScriptDataFactory = {
   getWelcomeVideoScriptData: () => scriptOf(welcomeVideo),
 
-  /** The subtitles of the clip after the very first study. */
+  /** The subtitles of the clip that praises the learner for the first completed day. */
   getVideo4ScriptData: () => scriptOf(rewardVideo),
 };

@@ -1,4 +1,4 @@
-/** A line of a clip's subtitles. It shows from its first millisecond to its last. */
+/** A line of a clip's subtitles, from `startMs` to `endMs` inclusive. */
 export interface ScriptWrapper {
   startMs: number;
   endMs: number;

@@ -25,7 +25,7 @@ export const NewWordDataCenter = {
     return (await attempt(() => ownQueue.run(() => download(isSameLearner)))) ?? true;
   },
 
-  /** The words under their initial letters; those without one come last, under "#". Each group follows its header. */
+  /** The words, with a heading for each first letter. Words that don't begin with a to z come last, under "#". */
   async getCacheList(): Promise<(string | StoredWord)[]> {
     const ownQueue = queue;
     await clearing;

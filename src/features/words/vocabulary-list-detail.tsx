@@ -38,7 +38,7 @@ export interface VocabularyListDetailProps {
   config: VocabularyListDetailConfig;
   status: ValueListenable<boolean>;
   editing: VocabularyEditingModeChangeNotifier;
-  /** Whether words can be ticked and deleted together. */
+  /** Whether words can be ticked and deleted together. Includes `supportSwipeToEdit`. */
   supportEditMode?: boolean;
   /** Whether rows can be swiped aside to be deleted. */
   supportSwipeToEdit?: boolean;
@@ -67,14 +67,14 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private readonly _words = this.own(new WordSource(this.props.config, () => this._onFallBack()));
   private readonly _sortTypes = sortOptions(this.props.config.type);
   private _hasOpenedAtLevel = false;
-  /** Whether the learner sees this list, and not another one of the page. */
+  /** Whether the page shows this list, and not that of another tab. */
   private _isListShown = false;
 
   private get _type(): VocabularyListPageType {
     return this.props.config.type;
   }
 
-  /** The page's name in the analytics. A unit's word lists have the same name as the new-words book. */
+  /** The page's name in the analytics. A unit's word lists have the name of the new-words book's own page. */
   private get _logName(): string {
     const { isMineTab, config } = this.props;
     return isMineTab || config.unitId !== undefined ? 'new_words_book_page' : 'words_list';
@@ -83,7 +83,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   override initState() {
     super.initState();
     if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._followNewWords()));
-    // This phone's copy of the words is updated once the page stands still, so as not to hold up the first rows.
+    // This phone's copy of the words is updated a moment later, so as not to hold up the first rows.
     this.own(Timer.run(500, () => void this._words.update()));
   }
 
@@ -91,7 +91,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     const observer = new IntersectionObserver(
       (changes) => {
         this._isListShown = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
-        // If the options stayed open on a list that the learner has left, they would still take the back key.
+        // If the sort menu stayed open on a tab that the learner has left, it would still take the back key.
         if (!this._isListShown) this._dropDown.current?.close();
         this._resetNewCountIfSeen();
       },

@@ -54,7 +54,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     return this._list.hasMore;
   }
 
-  /** Why the last page didn't come. */
+  /** Why the rows that were asked for last didn't come; null if they did. */
   get failure(): LoadFailure | null {
     return this._list.failure;
   }

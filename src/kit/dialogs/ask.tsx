@@ -13,7 +13,7 @@ export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'ne
 
 /**
  * Asks a question with two buttons. Gives true for the right one, and false for the left one, for the back key, or when
- * the page that asks is closed. A learner who has gone on to another page isn't asked: that gives false, too.
+ * the page that asks is closed. A learner who has already left that page isn't asked: that gives false, too.
  */
 export async function ask(
   context: BuildContext,

@@ -20,13 +20,13 @@ export interface BottomSheetOptions {
   barrierDismissibleFlag?: boolean;
   customBarrierColor?: string;
   direction?: Direction;
-  /** Whether a finger can pull the sheet down. */
+  /** Whether a pull down closes the sheet. */
   enableDrag?: boolean;
 }
 
 /**
  * Opens a sheet above the page, and gives what it is closed with. The sheet has no look of its own. A tap on it closes
- * it, unless something in it takes the tap. If the learner has gone on to another page meanwhile, nothing opens.
+ * it, unless something in it takes the tap. If the learner has already left the page, nothing opens.
  */
 export async function kivoShowModalBottomSheet<T>(
   context: BuildContext,

@@ -18,7 +18,7 @@ export interface EyeBlinkSmallDialogProps {
 
 /** A notice at the foot of the screen, with the mascot looking over its edge. */
 export class EyeBlinkSmallDialog extends StatefulWidget<EyeBlinkSmallDialogProps> {
-  /** Shows a sheet, which a tap or a pull closes; or a dialog, which only its buttons and the back key close. */
+  /** Only its buttons and the back key close the notice; with `bottomSheetStyle`, a tap or a pull does, too. */
   static async showEyeBlinkDialog(
     context: BuildContext,
     { bottomSheetStyle = true, ...props }: EyeBlinkSmallDialogProps & { bottomSheetStyle?: boolean },

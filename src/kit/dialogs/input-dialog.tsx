@@ -9,7 +9,7 @@ import { UIUtil } from './show-dialog';
 
 /** Asks for a name, or another short line, in a panel that sits on the keyboard. */
 export class InputDialog extends StatefulWidget {
-  /** Gives the text without blanks around it; undefined if the learner closes the panel without one. */
+  /** Gives the text without blanks around it; undefined if the learner closes the panel without submitting one. */
   static show(context: BuildContext): Promise<string | undefined> {
     return UIUtil.showDialogWithoutSafeArea(context, { barrierDismissible: true, builder: () => <InputDialog /> });
   }

@@ -10,7 +10,7 @@ export interface EmptyPlaceHolderProps {
   onButtonTap?: () => void;
 }
 
-/** Fills the room of a list that has nothing to show. */
+/** A picture and a text in the place of a list that has nothing to show. */
 export function EmptyPlaceHolder({ imageAsset, tipText, showButton, onButtonTap }: EmptyPlaceHolderProps) {
   return (
     <div className={styles.room}>

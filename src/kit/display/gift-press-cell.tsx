@@ -11,7 +11,7 @@ export interface GiftPressCellProps {
 
 const style = { display: 'flex', alignItems: 'center', gap: 5, ...ZRTextStyle({ fontSize: 14, color: '#32374E' }) };
 
-/** A picture beside its title. */
+/** A button: a picture beside its title. */
 export function GiftPressCell({ titleText, image, onPressed }: GiftPressCellProps) {
   return (
     <KivoGestureDetector style={style} onTap={onPressed}>

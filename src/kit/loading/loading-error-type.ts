@@ -4,6 +4,6 @@ export enum LoadingErrorType {
   NO_DATA = 'NO_DATA',
   NO_SERVER = 'NO_SERVER',
   NO_LOCAL_DB = 'NO_LOCAL_DB',
-  /** The service answered with an error of its own. */
+  /** The service answered, but with an error. */
   SERVER_CUSTOMER_ERROR = 'SERVER_CUSTOMER_ERROR',
 }

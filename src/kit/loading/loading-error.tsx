@@ -27,7 +27,7 @@ export class LoadingError extends StatefulWidget<LoadingErrorProps> {
   private readonly _retry = async () => {
     this._showTrying(true);
     await delay(retryTime);
-    // Doesn't try again if the content has come meanwhile, or the learner has left the page.
+    // Doesn't try again if the content has come meanwhile, or the page is closed.
     if (!this.mounted || routeOf(this)?.isActive === false) return;
     await this.props.positiveCallback();
     this._showTrying(false);

@@ -8,7 +8,7 @@ interface ContainerProps {
   restOffset?: number;
 }
 
-/** Brings a panel up from below the bottom edge, once. */
+/** Brings a panel up from below the bottom edge as the panel appears. */
 export function KivoAnimatedBottomContainer({
   childHeight,
   restOffset = 0,
@@ -25,7 +25,7 @@ export function KivoAnimatedBottomContainer({
   );
 }
 
-/** Brings a panel in from beyond the right edge, once. */
+/** Brings a panel in from beyond the right edge as the panel appears. */
 export function KivoAnimatedRightContainer({
   childWidth,
   restOffset = 0,

@@ -6,7 +6,7 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabScope } from '../router/home-tabs';
 import type { Sight } from './load';
 
-/** A widget that learns when its page goes out of sight and comes back, so that it plays and runs only in sight. */
+/** A widget that learns when its page goes out of sight and comes back, so that it can pause in between. */
 export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware, Sight {
   readonly returnNotifier = new ChangeNotifier();
 
@@ -15,7 +15,10 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
    * be called again before the page is back.
    */
   protected onPause(): void {}
-  /** Called when the page is back in sight, or the client is active again with the page still in sight. */
+  /**
+   * Called when the page comes into sight, and when the client is active again with the page still in sight. Not called
+   * when the page is built in sight.
+   */
   protected onResume(): void {}
   /** Called when the client is active again, whatever lies over the page. */
   protected onAppResume(): void {}

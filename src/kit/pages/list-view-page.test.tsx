@@ -134,7 +134,7 @@ test('a load that ends after the page is gone causes no error', async () => {
   await until(() => hasLabel('正在加载'));
   pages.value = 'home';
   await until(() => calls.length);
-  // Long enough for the footer to tell of the end, if it were still there.
+  // Longer than the footer would need to say that the load has ended, and to slide away.
   await delay(600);
   expect(calls).toEqual(['load more']);
   expect(errors).toEqual([]);
@@ -153,7 +153,7 @@ function showWords(request: () => Promise<string[] | null>) {
     protected override buildListItem(index: number) {
       return <p>{this.list.rows[index]}</p>;
     }
-    /** Shows the list also after a failure, as some pages do. */
+    /** Shows the list even after a failure, so that a test can see whether old rows are still there. */
     protected override errorWidget() {
       return <section>{this.buildRefreshListView()}</section>;
     }

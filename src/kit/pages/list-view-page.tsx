@@ -42,7 +42,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get supportLoadPrevious(): boolean {
     return false;
   }
-  /** Why the last rows couldn't be loaded, which a toast says after a pull; null if they could. */
+  /** Why the rows that were asked for last didn't come, which a toast says after a pull; null if they did. */
   protected get pullFailure(): LoadFailure | null {
     return this.list?.failure ?? null;
   }
@@ -54,7 +54,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get itemCount(): number {
     return this.list?.rows.length ?? 0;
   }
-  /** Builds a row. A page that gives `buildRefreshListView` other content has no rows. */
+  /** Builds a row. Not needed by a page that gives `buildRefreshListView` other content. */
   protected buildListItem(_index: number): ReactNode {
     return null;
   }

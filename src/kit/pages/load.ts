@@ -15,7 +15,7 @@ export interface LoadFailure {
   errorType: LoadingErrorType;
   /** The text of the service's refusal, or the text that the request threw; null if there is none. */
   errorTitle: string | null;
-  /** The reason in one sentence, for a toast. */
+  /** The text for a toast. */
   message: string;
 }
 
@@ -27,7 +27,8 @@ const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
 export const retryTime = 500;
 
 /**
- * Waits for an answer, or says why there is none. It never throws. If the request throws a string, the learner sees it.
+ * Waits for an answer, or says why there is none. It never throws. A string that the request throws counts as a text
+ * for the learner.
  */
 export async function load<T>(request: Promise<Reply<T>>): Promise<Loaded<T>> {
   let reply: Reply<T>;
@@ -52,10 +53,10 @@ async function findCause(): Promise<LoadFailure> {
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }
 
-/** A widget that can be out of sight: under another page, in another tab, or while the client is in the background. */
+/** A widget that can be out of sight: under a page or dialog, in another tab, or with the client in the background. */
 export interface Sight {
   readonly isInSight: boolean;
-  /** Tells whenever it is back in sight. */
+  /** Notifies when the widget comes into sight. */
   readonly returnNotifier: ChangeNotifier;
 }
 
@@ -128,7 +129,7 @@ export class Loader<T> extends ChangeNotifier {
 
   private readonly _followChanges = () => this._followTimer.start();
 
-  /** Takes data that came in another way, such as with the answer to an operation. It counts as loaded just now. */
+  /** Takes data that came in another way, such as with the answer to an operation. It counts as up to date. */
   take(data: T): void {
     this._request ??= Promise.resolve(data);
     this._changeCount = countChanges(this._shownData);
@@ -174,7 +175,7 @@ export class Loader<T> extends ChangeNotifier {
       run.changeCount = countChanges(this._shownData);
       return this._ask();
     };
-    // Letters in the outbox are sent first, so that the answer counts them in.
+    // Gives the outbox up to a second to send its letters first, so that the answer includes them.
     const request = this._shownData.length ? Outbox.instance.settle(this._shownData).then(ask) : ask();
     this._request = request;
     if (!request) this._load = null;

@@ -7,7 +7,7 @@ export type Direction = 'next' | 'previous';
 
 export interface Page<Row, Cursor> {
   rows: readonly Row[];
-  /** The cursor of the page that follows in the direction that was asked for; null at the end of the list. */
+  /** The cursor of the page that follows in the direction that was asked for; null if there is none. */
   next: Cursor | null;
   /** The cursor of the page before the first one that was loaded, for a list that opens in its middle. */
   previous?: Cursor | null;
@@ -29,12 +29,12 @@ export interface PagedListSource<Row, Cursor, Answer> {
  */
 export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNotifier {
   rows: readonly Row[] = [];
-  /** Why the last page didn't come. */
+  /** Why the page that was asked for last didn't come; null if it did. */
   failure: LoadFailure | null = null;
   private _cursors: Record<Direction, Cursor | null> = { next: null, previous: null };
   private _firstPage: Promise<Reply<Answer>> | null = null;
   private _isFirstPageThere = false;
-  /** The pages under way, one in each direction. */
+  /** The pages under way, at most one in each direction. */
   private _loads: { [direction in Direction]?: Promise<boolean> } = {};
   /** The keys of all rows taken out so far. */
   private readonly _removedKeys: unknown[] = [];

@@ -12,7 +12,7 @@ export interface BottomPickerProps {
   rightTitle: string;
   onLeftTab?: () => void;
   onRightTab?: () => void;
-  /** Stands above the options, and is `topChildHeight` pixels high. */
+  /** Stands above the options. The card is `topChildHeight` pixels higher for it. */
   topChild?: ReactNode;
   topChildHeight?: number;
   bottomChild?: ReactNode;

@@ -14,7 +14,7 @@ export interface CupertinoPickerKivoProps {
   looping?: boolean;
   useMagnifier?: boolean;
   magnification?: number;
-  /** The height of the band in the middle, in items; by default that of the magnified item. */
+  /** The height of the band in the middle, in items; by default `magnification`. */
   magnificationLineHeight?: number;
   offAxisFraction?: number;
   scrollController?: FixedExtentScrollController | undefined;

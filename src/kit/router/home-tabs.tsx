@@ -12,7 +12,7 @@ export enum HomeTab {
 
 export interface HomeTabSwitchModel {
   targetTabIndex?: HomeTab | undefined;
-  /** Loads the tab's content anew. */
+  /** Loads the learn tab anew, if that is the target. */
   shouldRefreshTargetTab?: boolean;
 }
 

@@ -174,7 +174,7 @@ export const KivoRouter = {
     return openRoute(context, fadeInRoute(page, options), options);
   },
 
-  /** Closes all pages above the home page, which then switches its tab. If there is no home page, a fresh one opens. */
+  /** Goes back to the home page, or opens a fresh one if there is none. If `target` names a tab, that is shown. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
     if (!navigator || PageOrTab.isLeft(context)) return;
@@ -239,7 +239,7 @@ async function openInBrowser(_context: BuildContext, address: string): Promise<b
 const unsafeScheme = /^(javascript|vbscript|data|file|blob|about|content|intent):/i;
 
 async function launch(url: string): Promise<void> {
-  // Browsers ignore blanks and control characters in a scheme, so the check does, too.
+  // Browsers ignore blanks before a scheme and line breaks within it, so the check does, too.
   const isUnsafe = unsafeScheme.test(url.replace(/[^!-~]/g, ''));
   if (isUnsafe || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${UriUtil.withoutQuery(url)}`);
   await UrlLauncher.launch(url);

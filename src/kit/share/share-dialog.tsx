@@ -11,7 +11,7 @@ import styles from './share-dialog.module.css';
 import { type SharedPage, ShareType, ShareUtil } from './share-util';
 
 export interface ShareDialogProps extends SharedPage {
-  /** Goes with the analytics event. */
+  /** Goes with the share's analytics event. */
   logParams?: EventParameters;
   /** A heading above the two targets. */
   shareWidgetTitle?: string | undefined;

@@ -15,7 +15,7 @@ export type SharedPage = Pick<Share, 'title' | 'description' | 'thumbUrl' | 'pag
 /** Without a `pageUrl`, only the title is shared. */
 export interface ShareOptions extends Partial<SharedPage> {
   shareType: ShareType;
-  /** Goes with the analytics event. */
+  /** Goes with the share's analytics event. */
   logParams?: EventParameters | undefined;
   /** Runs once the share has been tried, whether or not it went well. */
   callback?: (() => void) | undefined;
@@ -32,7 +32,7 @@ export const ShareUtil = {
   },
 };
 
-/** Whether the share succeeded. Some hosts don't answer a successful one, so only `false` or an error is a failure. */
+/** Whether the share succeeded. Some hosts answer a success with nothing, so only `false` or an error is a failure. */
 function share(shareType: ShareType, page: Partial<SharedPage>): Promise<boolean> {
   const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = page;
   return ShareMethodChannel.doShare(shareType, { title, webUrl, imgUrl, summary }).then(

@@ -8,7 +8,7 @@ interface Case {
   /** The indexes of the words that are joined to the word before them. */
   joined?: number[];
   options?: Partial<Parameters<typeof layOutWords>[1]>;
-  /** Each word's place as "x,y". */
+  /** The places of the words that are shown, and of an ellipsis after them, as "x,y". */
   places: string[];
   height: number;
 }

@@ -3,7 +3,7 @@ export type LayoutAlign = 'left' | 'center' | 'right';
 export interface MeasuredWord {
   /** The pixels that it takes in its line. */
   length: number;
-  /** Whether it belongs on the same line as the word before it, as the letters of a word do. */
+  /** Whether it belongs on the same line as the word before it, as the gaps for the letters of one word do. */
   isJoined?: boolean;
   /** Whether its line is always shown, even if that takes more than `maxLine` lines. */
   isKept?: boolean;
@@ -27,7 +27,7 @@ const wordGap = 5;
 const leastLineHeight = 25;
 const underlineGap = 1;
 
-/** Breaks words into lines. */
+/** Breaks words into lines, and gives each word its place in pixels. */
 export function layOutWords<W extends MeasuredWord>(
   words: W[],
   { width, align = 'left', ellipsis, ...limits }: LayoutOptions<W>,

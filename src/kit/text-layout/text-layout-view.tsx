@@ -141,7 +141,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
-/** Matches two neighbouring characters between which a line may end: one is a space, or both belong to words. */
+/** Matches two neighbouring characters between which a line may end: one is a space, or both are of words or gaps. */
 const partedWords = / |^[\p{L}\p{N}#]{2}$/u;
 const closingMark = /^[.,;:!?…·)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };

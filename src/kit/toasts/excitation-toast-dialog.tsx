@@ -13,7 +13,7 @@ export enum ToastType {
 
 export interface ExcitationToastDialogProps {
   type: ToastType;
-  /** The number of minutes or words. For a unit, its name: what follows the last "===", if there is any. */
+  /** The number of minutes or words, or the name of a unit. If it holds "===", only what follows the last one shows. */
   content: string;
 }
 

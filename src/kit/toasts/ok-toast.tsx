@@ -17,7 +17,7 @@ export interface OKToastProps {
 
 /** Holds the whole client, and shows toasts above it. */
 export class OKToast extends StatefulWidget<OKToastProps> {
-  /** The `OKToast` on the screen. Its props are the defaults of all toasts. */
+  /** The `OKToast` on the screen. Toasts take their defaults from its props. */
   static current: OKToast | null = null;
 
   override initState() {

@@ -10,7 +10,7 @@ export interface ToastPosition {
   offset?: number;
 }
 
-/** One shown toast. */
+/** A toast that was shown, and can be dismissed early. */
 export class ToastFuture {
   private static _count = 0;
   readonly key = ++ToastFuture._count;

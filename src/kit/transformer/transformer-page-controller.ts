@@ -8,7 +8,7 @@ interface PageOrder {
   reverse?: boolean | undefined;
 }
 
-/** The page with which a loop begins. There are so many pages on both sides of it that nobody reaches an end. */
+/** The middle page of a loop, near which it begins. On both sides are so many pages that nobody reaches an end. */
 const loopMiddle = 1_000_000_000;
 
 /** Knows which page holds which item. The owner counts items (render index), the pager counts pages (real index). */

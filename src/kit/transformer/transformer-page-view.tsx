@@ -31,7 +31,7 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     loop: this.props.loop,
     reverse: this.props.transformer?.reverse,
   });
-  /** The page that was turned to last. */
+  /** The page nearest to the middle of the view. */
   private _activePage = this._pages.initialPage;
   private _turns = 0;
 

@@ -16,7 +16,7 @@ export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' 
 
 export interface AnimatedBoxProps extends HTMLAttributes<HTMLDivElement> {
   animations: ValueListenable<number>[];
-  /** Sets the changing styles directly on the element, so that a frame of the animation costs no build. */
+  /** Changes the element directly, so that a frame of the animation costs no build. */
   animate(element: HTMLDivElement): void;
 }
 

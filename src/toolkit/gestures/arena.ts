@@ -21,7 +21,7 @@ class Arena {
 const arenas = new Map<number, Arena>();
 
 /**
- * All recognisers that a touch meets compete for its pointer in an arena. The first to claim it wins, or the last that
+ * The recognisers that a touch meets compete for its pointer in an arena. The first to claim it wins, or the last that
  * is left. If none has won when the finger lifts, the first member does. The others are told that they have lost.
  */
 export const gestureArena = {
@@ -92,7 +92,7 @@ function settleWhenClear(pointer: number, arena: Arena): void {
   if (arena.members.length === 0) {
     arenas.delete(pointer);
   } else if (arena.members.length === 1) {
-    // Waits until all recognisers have got the event that led here, so that they all handle it in the same state.
+    // Waits until all recognisers have got the event that led here, so that it doesn't matter which gets it first.
     queueMicrotask(() => {
       const last = arena.members[0];
       if (arenas.get(pointer) !== arena || arena.members.length !== 1 || !last) return;

@@ -14,7 +14,7 @@ interface Tap {
 }
 
 /**
- * Recognises two taps in one place. After the first, it holds the arena, so that no single tap is reported while a
+ * Recognises two taps close together. After the first, it holds the arena, so that no single tap is reported while a
  * second may still come.
  */
 export class DoubleTapGestureRecognizer extends GestureRecognizer {

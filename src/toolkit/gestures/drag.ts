@@ -13,7 +13,7 @@ export interface DragEndDetails {
   /** Pixels per second; 0 if the drag ended without a fling. */
   velocity: Point;
   primaryVelocity: number;
-  /** Whether the phone has taken the touch away, for a gesture of its own or a call. The finger hasn't let go then. */
+  /** Whether the touch was cancelled, as by a call or a gesture of the phone's. That doesn't count as letting go. */
   isTakenAway: boolean;
 }
 
@@ -25,12 +25,12 @@ export interface DragCallbacks {
   onCancel?: (() => void) | undefined;
 }
 
-/** Where a drag begins: where the finger came down (`down`), or where it had moved far enough for a drag (`start`). */
+/** Where a drag begins: where the finger came down (`down`), or where it is when the drag wins the touch (`start`). */
 export type DragStartBehavior = 'start' | 'down';
 
 type DragState = 'ready' | 'possible' | 'accepted';
 
-/** Recognises a finger that drags something, and follows it until it lifts. */
+/** Recognises a drag, and reports its steps until it ends. */
 export abstract class DragGestureRecognizer extends GestureRecognizer {
   callbacks: DragCallbacks = {};
   dragStartBehavior: DragStartBehavior = 'start';

@@ -9,7 +9,7 @@ import { KivoTapGestureRecognizer } from './tap';
 
 export interface GestureBox {
   recognizers(): Iterable<GestureRecognizer>;
-  /** Whether the box keeps a touch from what lies in it. A coasting list does: the touch only stops it. */
+  /** Whether the box keeps a touch from what lies in it. A coasting list does: the touch is meant for the list. */
   absorbs?(target: Node): boolean;
 }
 
@@ -25,7 +25,7 @@ interface Tap {
   /** The button that the tap hit, and the button's name at that time. */
   button: Element | undefined;
   name: string | null;
-  /** Whether the tap hit the area around a dialog, where the learner sees the page below. */
+  /** Whether the tap hit the area around a dialog, a card or a menu, where the learner sees the page below. */
   isBeside: boolean;
 }
 
@@ -158,8 +158,8 @@ function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch):
 
 /**
  * Whether a person can have meant a tap for what it hits. Not if the button there has appeared or moved only just now,
- * or if anything there has done so since another tap at the same spot a moment ago. The boxes around the button ignore
- * such a tap, too.
+ * or if anything there has done so since another tap at the same spot, less than `pauseAfter` ago. The boxes around the
+ * button ignore such a tap, too.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);
@@ -242,9 +242,9 @@ function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch):
 }
 
 /**
- * The browser sends mouse events and a click after a tap. Those that hit another element than the finger did are
- * dropped: otherwise, the tap that closes a dialog would also press what lay below it. A click without a touch comes
- * from a screen reader, and counts as a tap.
+ * The browser sends mouse events and a click after a tap. Those that would press another element than the finger did
+ * are dropped: otherwise, the tap that closes a dialog would also press what lay below it. A click without a touch,
+ * such as a screen reader sends, counts as a tap.
  */
 function onMouse(event: MouseEvent): void {
   const { target } = event;

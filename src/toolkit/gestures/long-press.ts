@@ -7,7 +7,7 @@ export interface LongPressCallbacks {
   onLongPressMoveUpdate?: ((details: GesturePosition) => void) | undefined;
   onLongPressUp?: (() => void) | undefined;
   onLongPressEnd?: ((details: GesturePosition) => void) | undefined;
-  /** Called when the phone takes the touch away during a long press, as for a call. */
+  /** Called when a long press is cancelled, as by a phone call. */
   onLongPressCancel?: (() => void) | undefined;
 }
 

@@ -6,7 +6,7 @@ import type { PointerInput } from './pointer';
 export class TraceGestureRecognizer extends PanGestureRecognizer {
   protected override addAllowedPointer(event: PointerInput): void {
     if (this.isTracking) {
-      // A second finger is ignored. This recogniser claims it anyway: otherwise, the finger would turn the page.
+      // A second finger is ignored. This recogniser claims it anyway: otherwise, it could turn a pager around the box.
       gestureArena.add(event.pointer, this).resolve('accepted');
       return;
     }

@@ -3,7 +3,7 @@ import { useValue, ValueNotifier } from '../notifier';
 import { noteMovement } from '../stillness';
 import styles from './navigation.module.css';
 
-/** Something shown above all pages until it is removed. It takes touches only where it draws. */
+/** Something shown above all pages until it is removed. Touches beside its content reach the page. */
 export class Layer {
   private static _count = 0;
   readonly key = ++Layer._count;

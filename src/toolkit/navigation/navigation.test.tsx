@@ -48,7 +48,7 @@ function page(name: string, children?: React.ReactNode) {
   route.name = name;
   return route;
 }
-/** A dialog that fades in so slowly that a test can touch it meanwhile, even on a busy machine. */
+/** A dialog that fades so slowly that a test can still tap it while it closes, even on a busy machine. */
 const dialog = (children: React.ReactNode) =>
   new ModalRoute({
     transitionDuration: 1000,

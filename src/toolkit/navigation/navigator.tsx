@@ -25,7 +25,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private _seenRoutes: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
-  /** Shows what lies above all routes without being one, such as a look-up card or a hint. */
+  /** Shows what lies above all routes without being one, such as the card that explains a word. */
   readonly layers = new LayerController();
   /** Whether a finger swipes a page back, or the page still moves after such a swipe. */
   userGestureInProgress = false;
@@ -43,7 +43,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return this.routes.at(-1);
   }
 
-  /** Whether another page lies over a route, or is on its way there. Dialogs don't count. */
+  /** Whether another page lies over a route, or is on its way there. Dialogs and sheets don't count. */
   isCovered(route: Route): boolean {
     return this._allRoutes
       .slice(this._allRoutes.indexOf(route) + 1)
@@ -160,8 +160,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   /**
-   * Adds a route on top, and lets it come in. With `below`, puts it right under that route, without a transition. Then
-   * removes `replaced`.
+   * Adds a route on top, and lets it come in. With `above`, puts it right under that route instead, without a
+   * transition. Then removes `replaced`.
    */
   private _enter(route: Route, replaced: Route[], above?: Route): void {
     const previous = this.currentRoute ?? replaced[0];
@@ -208,7 +208,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.notify(new RoutesNotification(seen));
   }
 
-  /** Lets each page move aside, or fade out, as a page above it comes in. */
+  /** Lets each page that makes way for one above it move aside, or fade out, as that one comes in. */
   private _linkCovers(): void {
     for (const [index, route] of this._allRoutes.entries()) {
       const next = this._allRoutes.slice(index + 1).find((above) => route.makesWayFor(above));

@@ -7,7 +7,7 @@ import { Movement } from '../stillness';
 import type { BuildContext } from '../widget';
 import type { Navigator } from './navigator';
 
-/** Asked before a back key, a swipe or a tap beside a dialog closes a route; false keeps it open. */
+/** Asked before the back key, a swipe or a tap beside a dialog closes a route; false keeps it open. */
 export type WillPopCallback = () => boolean | Promise<boolean>;
 
 /** Something on a page that the back key closes before the page itself. */
@@ -33,7 +33,7 @@ export interface RouteOptions {
   transitionDuration?: number | undefined;
   /**
    * The curve by which the transition follows `animation`, and whether it fades. Needed to tell when the route looks
-   * still, since taps on it count only then.
+   * still: `decisive` boxes take taps only then.
    */
   look?: Look | undefined;
   /** Whether the route hides all that lies below once it has come in fully. */
@@ -81,7 +81,7 @@ export abstract class Route<T = unknown> {
     });
   }
 
-  /** The curve by which the route comes in and leaves while no finger moves it. */
+  /** The curve by which the route comes in and leaves, except after a back swipe. */
   protected get curve(): Curve {
     return Curves.linear;
   }

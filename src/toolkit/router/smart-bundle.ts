@@ -6,7 +6,7 @@ type KeyOf<Params, Kind> = {
 }[keyof Params] &
   string;
 
-/** For `require`. Links have only texts, so a page that requires a boolean opens only from within the client. */
+/** For `require`. Links have only texts, so no link opens a page that requires a boolean. */
 export const isBoolean = (value: unknown) => typeof value === 'boolean';
 
 /**

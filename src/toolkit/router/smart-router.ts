@@ -23,7 +23,7 @@ export enum RouteResult {
 export type NavigatorType = 'push' | 'pushReplacement' | 'pushAndRemoveUntil';
 
 export interface IRouterMapping {
-  /** The page of `url`, an address without its query, or nothing. Its code may have to be loaded first. */
+  /** Gives the page of an address without its query, or nothing if it has none. May first load the page's code. */
   findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
   /** Loads the code of a page that will probably be opened next. */
   prepare?(url: string): void;

@@ -138,8 +138,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didMount() {
     const observer = new ResizeObserver(() => run('frame', () => this._measure()));
-    // Without `itemExtent`, each new row has to be measured. So the observer watches the rows' box, which grows with
-    // each row that comes in below: it has padding in place of the rows that have gone above.
+    // Without `itemExtent`, each new row has to be measured, so the observer watches the box of the rows. A new row
+    // below makes that box grow even if a row above is removed, since padding takes the removed row's place.
     observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
       box: 'border-box',
     });
@@ -159,7 +159,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.find(KivoSpecialScrollable)?.layout();
   }
 
-  /** With `itemExtent`, no row is built until it is known where the list begins, or many would be built in vain. */
+  /** Whether to wait with the rows until it is known where the list begins. Otherwise, many could be built in vain. */
   private get _awaitsPlace(): boolean {
     return Boolean(this.props.itemExtent) && !this._isTopKnown;
   }
@@ -210,8 +210,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   /**
    * Measures where the list begins and, without `itemExtent`, how high its rows are. If rows above the window differ
-   * from their estimates, the scroll position moves by the difference, so that what is seen stays in place; not if
-   * rows were added or removed.
+   * from their estimates, the scroll position moves by the difference, so that what is seen stays in place; not if rows
+   * were added or removed.
    */
   private _measure() {
     const position = this._position;

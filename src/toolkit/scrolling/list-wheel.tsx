@@ -14,7 +14,7 @@ export interface ListWheelProps {
   controller?: FixedExtentScrollController | undefined;
   /** After the last item comes the first again. */
   looping?: boolean | undefined;
-  /** The cylinder's diameter as a share of the wheel's height. */
+  /** The cylinder's diameter, as a multiple of the wheel's height. */
   diameterRatio?: number | undefined;
   perspective?: number | undefined;
   /** How far the cylinder's middle lies to the right of the viewer, as a share of the wheel's width. */

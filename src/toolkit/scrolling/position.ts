@@ -98,7 +98,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this.physics.shouldAcceptUserOffset(this);
   }
 
-  /** Sets the sizes that were measured. A movement goes on within the new ends; content at rest beyond them returns. */
+  /**
+   * Sets the sizes that were measured. A movement goes on within the new ends. Content at rest beyond them returns, if
+   * the physics say so.
+   */
   applyDimensions(viewportDimension: number, minScrollExtent: number, maxScrollExtent: number): void {
     const isFirst = this._viewportDimension === 0;
     this._viewportDimension = viewportDimension;
@@ -286,7 +289,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     if (wasDriven) this.goBallistic(0);
   }
 
-  /** Moves the position as far as the ends allow, and tells whether they allowed the whole way. */
+  /** Moves the position, with `isBounded` only as far as the physics allow, and tells whether it went the whole way. */
   private _setPixels(pixels: number, details: DragUpdateDetails | null, isBounded: boolean): boolean {
     const overscroll = isBounded ? this.physics.applyBoundaryConditions(this, pixels) : 0;
     const next = pixels - overscroll;
@@ -309,7 +312,7 @@ function isMoving(activity: ScrollActivity): boolean {
   return activity === 'drag' || activity === 'ballistic' || activity === 'driven';
 }
 
-/** A drag of a position by a finger. It has no effect any more once something else moves the position. */
+/** A drag of a position by a finger. Once begun, it ends when something else moves the position. */
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,

@@ -27,7 +27,7 @@ export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'tra
 
 type Side = 'header' | 'footer';
 
-/** Milliseconds for which the header or footer tells that it has finished. */
+/** Milliseconds that the header or footer stays after a refresh or load has ended. */
 const finishedTime = 200;
 /** Milliseconds that the header or footer then takes to slide away. */
 const returnTime = 300;
@@ -105,7 +105,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
 
   /**
    * The header or footer, which keys and screen readers press instead of pulling. It is there while `onRefresh` or
-   * `onLoad` is given, and after that until the last refresh or load has ended.
+   * `onLoad` is given, and longer if a refresh or load is still under way.
    */
   private _buildLabel(side: Side): ReactNode {
     const state = this._states[side];

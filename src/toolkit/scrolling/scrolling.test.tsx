@@ -171,7 +171,7 @@ test.each([
   };
   const box = show(<List />);
   controller.jumpTo(3000);
-  // Waits for the rows right above the window. They are built last, and move the offset if higher than estimated.
+  // Waits for the rows right above the window. They are built last, and move the offset if not as high as estimated.
   await until(() => box.textContent.includes('row 34'));
   await frame();
   const { offset } = controller;

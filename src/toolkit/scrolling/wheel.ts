@@ -3,11 +3,11 @@ import { frameTime, Timer } from '../clock';
 import type { Axis } from './physics';
 
 export interface WheelStep {
-  /** The axis that is meant: two fingers on a touch pad never move quite straight. */
+  /** The axis that is meant: two fingers on a touch pad seldom move quite straight. */
   axis: Axis;
   delta: number;
   /**
-   * Whether the step begins a push. A push does something once, such as turning a page. It is a notch of a mouse's
+   * Whether the step begins a push. A push does something once, such as turning a page. It is a turn of a mouse's
    * wheel, or a swipe on a touch pad, whose steps go on, ever slower, for a second or two after the fingers have left.
    */
   isPush: boolean;
@@ -70,8 +70,8 @@ let pushedAt = Number.NEGATIVE_INFINITY;
 const steps = new WeakMap<WheelEvent, WheelStep>();
 
 /**
- * Tells along which axis a wheel event scrolls, how far, and whether it begins a push. All scrolling areas under the
- * pointer ask about the same event, which counts only once.
+ * Tells along which axis a wheel event scrolls, how far, and whether it begins a push. Several scrolling areas may ask
+ * about the same event, which counts only once.
  */
 export function wheelStep(event: WheelEvent): WheelStep {
   const known = steps.get(event);

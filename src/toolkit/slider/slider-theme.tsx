@@ -10,7 +10,7 @@ export interface TrackRect {
 export interface TrackShapeProps {
   theme: SliderTheme;
   rect: TrackRect;
-  /** Where the thumb's middle is, in the slider's box. */
+  /** Pixels from the left edge of the slider to the place of the value on the track. */
   thumbX: number;
   isEnabled: boolean;
 }
@@ -19,7 +19,7 @@ export interface ThumbShapeProps {
   theme: SliderTheme;
   /** From 0 to 1. */
   value: number;
-  /** Where the thumb's middle is, in the slider's box. */
+  /** Pixels from the left edge of the slider to the place of the value on the track. */
   thumbX: number;
   isEnabled: boolean;
 }

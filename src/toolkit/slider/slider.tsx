@@ -32,8 +32,8 @@ class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
 const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
 /**
- * Sets a value along a line. On a page that scrolls, the thumb moves only once the finger lifts or drags sideways,
- * since a touch may begin to swipe the page. Elsewhere, it comes to the finger at once.
+ * Sets a value along a line. Where something else may take the touch, such as a page that scrolls, the thumb moves only
+ * once the finger lifts or drags sideways. Elsewhere, it comes to the finger at once.
  */
 export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _box = createRef<HTMLDivElement>();

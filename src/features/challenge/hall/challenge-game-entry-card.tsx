@@ -8,12 +8,12 @@ import { bossOf, type HallPieceProps, toUnlockBossId } from './role-switch-notif
 
 /** Milliseconds that the card takes down into its slot, and as many up again. */
 const slideTime = 250;
-/** The width for the opponent's name, in units of the machine's drawing, which is 334 wide. */
+/** The width for the opponent's name, in units of the drawing of the arcade machine, which is 334 wide. */
 const nameWidth = 120;
 
 /**
- * The card in the machine's slot, with the name of the opponent. When the learner chooses another opponent, the card
- * slides down, and comes up again with the new name.
+ * The card in the slot of the hall's arcade machine, with the name of the opponent. When the learner chooses another
+ * opponent, the card slides down, and comes up again with the new name.
  */
 export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   private _bossId = this.props.roleSwitchNotifier.value;

@@ -13,7 +13,7 @@ import { type HallPieceProps, pageOf, toUnlockBossId } from './role-switch-notif
 
 const physics = new ClampingScrollPhysics();
 
-/** The machine's screen: a page for each opponent, and a last one for opponents who are yet to come. */
+/** The screen of the hall's arcade machine: a page for each opponent, and a last one for those who are yet to come. */
 export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
   private readonly _controller = this.own(new PageController(this._page));

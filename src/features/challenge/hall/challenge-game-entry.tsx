@@ -75,8 +75,8 @@ export class ChallengeGameEntry extends LifecycleState {
   };
 
   /**
-   * Brings the learner's balance up to date. If the list of opponents is due as well, it is loaded first, since its
-   * answer also holds the balance.
+   * Brings the learner's balance up to date. If the opponents have to be loaded again as well, they come first, since
+   * that answer also holds the balance.
    */
   private readonly _followCoins = async () => {
     if (!this.isInSight) return;

@@ -57,7 +57,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
     else if (this._controller?.value.isPlaying) void this._controller.pause();
   };
 
-  /** Plays on: `VideoPlayerWidget` pauses the clip when the hall is covered, and doesn't start it in the background. */
+  /** Starts the clip, or lets it play on. While the hall is out of sight, the clip neither starts nor plays. */
   protected override onResume() {
     const isToPlay = this._isCovered || this._controller?.value.playbackState === 'paused';
     if (this._isShown && isToPlay) void this._controller?.play();

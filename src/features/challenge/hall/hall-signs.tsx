@@ -23,7 +23,7 @@ interface LeftRightArrowProps extends HallPieceProps {
   onRightTapCallback(): void;
 }
 
-/** The arrows beside the machine's screen. An arrow is animated while there is another page on its side. */
+/** The arrows on both sides of the opponent. An arrow is animated while there is another page on its side. */
 export function LeftRightArrow(props: LeftRightArrowProps) {
   const { bossList, roleSwitchNotifier, onLeftTapCallback, onRightTapCallback } = props;
   const page = pageOf(bossList, useValue(roleSwitchNotifier));

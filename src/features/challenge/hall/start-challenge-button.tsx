@@ -17,7 +17,7 @@ import styles from './start-challenge-button.module.css';
 
 interface StartChallengeButtonProps extends HallPieceProps {
   data: RespOfGetBossList;
-  /** Called when the learner comes back from the page of a round, but not from the page before it. */
+  /** Called when the learner comes back from a round, but not if they turned back before its page opened. */
   onPlayed(): void;
 }
 

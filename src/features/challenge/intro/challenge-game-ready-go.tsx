@@ -34,7 +34,7 @@ export interface ChallengeGameReadyGoProps {
 
 /** Milliseconds from the end of the "ready, go" animation until the page of the round opens. */
 const roundDelay = 500;
-/** Milliseconds in which the page of the round fades in, and the opponent flies into its portrait. */
+/** Milliseconds in which the page of the round fades in, and the opponent's picture flies to its place there. */
 const flightTime = 750;
 /** Milliseconds from the opening of the round until this page, which it covers, is emptied. */
 const clearDelay = 2000;

@@ -28,7 +28,7 @@ const cardGap = 16;
 /** Pixels from the start of the row to the end of a card and of the gap after it. */
 const endOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
 
-/** The game's ranking: a row of opponents, and for each a list of those who have won the most coins against them. */
+/** The game's ranking: a row of opponents, and for each the learners who have won the most coins against them. */
 export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
   private _index = Math.max(
     0,

@@ -30,7 +30,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
         const { rankList: rows, hasMore } = response;
         return { rows, next: hasMore ? (offset ?? 0) + rows.length : null };
       },
-      // Without a name and a picture, nothing tells one learner from another.
+      // Rows without a name and a picture can't be told apart, so each counts as another learner.
       keyOf: (info) => (info.userName || info.avatarUrl ? `${info.rank} ${info.userName} ${info.avatarUrl}` : info),
     }),
   );

@@ -6,7 +6,7 @@ import { WholeScreenPicture } from '../whole-screen-picture';
 export interface ChallengeResultVideoProps {
   vid: string;
   imageCoverUrl: string;
-  /** Called once: with true when the clip has played to its end, and with false if it fails or there is none. */
+  /** Called once: with true when the clip has played to its end, or with false if that fails or there is no clip. */
   playCallback(hasPlayed: boolean): void;
 }
 

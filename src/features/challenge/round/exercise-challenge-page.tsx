@@ -53,7 +53,7 @@ const physics = new NeverScrollableScrollPhysics();
 
 /** The page on which the learner plays against an opponent, round after round. */
 export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageProps> {
-  /** The round on each of the two pages. The pages take turns: the next round always begins on the other page. */
+  /** The rounds on the pager's two pages, which take turns: the next round always begins on the other page. */
   private readonly _rounds: Round[] = [];
   private _page = 0;
   private _failure: LoadFailure | null = null;

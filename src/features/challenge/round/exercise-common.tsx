@@ -6,7 +6,7 @@ import styles from './exercise-common.module.css';
 import { ExerciseView, type ExerciseViewProps } from './exercise-view';
 import { GameStatus } from './round';
 
-/** Milliseconds from `completeCallback` until the card begins to turn over. */
+/** Milliseconds from the call of `completeCallback` until the card begins to turn over. */
 const flipDelay = 1200;
 /** Milliseconds from then until the card stands on its edge, where the back takes the place of the front. */
 const halfFlipTime = 205;

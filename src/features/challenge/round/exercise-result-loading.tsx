@@ -15,7 +15,7 @@ interface ExerciseResultLoadingProps {
   completeCallback(response: RespOfReportGameResult): void;
 }
 
-/** Covers the card until the service has answered the report of the round, whoever has sent it. */
+/** Covers the card until the service has taken the report of the round. If that fails, the learner can try again. */
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
   private readonly _lastAnswerSeen = delay(lastAnswerTime);
   private _hasFailed = false;

@@ -88,7 +88,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
   }
 }
 
-/** The button for the previous or the next line. It ignores further taps while the clip jumps there. */
+/** The button for the previous or the next line. After a tap, it ignores others while the clip jumps there. */
 class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode }> {
   private _isPressed = false;
   private _tappedAt = Number.NEGATIVE_INFINITY;

@@ -29,10 +29,10 @@ const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
 const { DISCOVER_DETAIL_PAGE } = VideoScenarioType;
 const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 
-/** How many times in a row a clip, or one line of it, plays by itself. */
+/** How many times a clip, or one line of it, plays by itself. */
 const maxClipPlays = 10;
 const maxLinePlays = 30;
-/** Milliseconds that the first clip waits when the learner comes back to it, perhaps to pull for new clips. */
+/** Milliseconds that the list's first clip waits if the learner comes back to it, perhaps to pull for new clips. */
 const firstClipDelay = 1000;
 /** Milliseconds until a page shows that its clip has lost its player. By then the page has usually been removed. */
 const lostPlayerDelay = 500;
@@ -122,7 +122,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this.play({ from: videoListNotifier.takeVideoMilliseconds() || undefined });
   }
 
-  /** Shows the loss of the player later: another clip has just begun, and needs the phone's time. */
+  /** Shows the loss of the player later, since another clip now begins and needs the phone's time. */
   protected override showWithoutPlayer() {
     this._lostPlayerTimer.start();
   }

@@ -105,7 +105,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
     void this._list.acquireData({ loadType: LoadType.LOAD_MORE });
   }
 
-  /** Notes whether the pager is turning a page, and loads newer clips when the first page has been pulled down. */
+  /** Notes whether the pages move, and loads newer clips of a channel when its first page has been pulled down. */
   override onNotification(notification: object): undefined {
     const { turningNotifier } = this._pager;
     if (notification instanceof ScrollStartNotification) {

@@ -57,7 +57,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Asks for interests and level, has the service make a word book for the learner, and starts the first study. */
+/** Asks for interests and level, has the service make a word book for the learner, and opens the book's first study. */
 export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> {
   private readonly _mascot = createRef<BlinkAnim>();
   private readonly _smartInfo = this.own(new Loader(() => service.GetSmartInfo({})));
@@ -166,7 +166,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       return;
     }
     this._showNext(vocTestIntroPage);
-    // Stores the interests for a later plan that is made without this step. If that fails, this page still has them.
+    // Stores the interests for a page that begins at a later step. If that fails, this page still has them.
     SpUtil.getInstance().then(
       (preferences) => preferences.putStringList(SpKeys.smartTagIds, ids),
       () => {},

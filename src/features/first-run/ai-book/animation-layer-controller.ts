@@ -1,4 +1,4 @@
-/** What the mascot's eyes show. */
+/** What is shown as the mascot's eyes. */
 export enum BlinkStage {
   eye,
   star,

@@ -23,7 +23,7 @@ export class BlinkAnim extends StatefulWidget {
 
   override build() {
     const { current, previous, animationName } = this._layers;
-    // The previous layer stays on the page, so that it needn't be loaded again when its turn comes.
+    // The previous layer still has to disappear. It then stays, so that it needn't be loaded again if it comes back.
     const shown = previous && previous !== current ? [previous, current] : [current];
     return (
       <div className={styles.mascot} aria-hidden>

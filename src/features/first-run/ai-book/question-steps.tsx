@@ -60,7 +60,7 @@ export function InterestStep({ tags, chosen, onTap, onNext, children }: Interest
 }
 
 interface TestStepProps {
-  /** How many words the learner knows by an earlier vocabulary test; 0 if there was none. */
+  /** How many words the learner knows, by the last vocabulary test or the level chosen since; 0 if that is unknown. */
   vocSize: number;
   onTest(): void;
   onUseLast(): void;
@@ -91,7 +91,7 @@ const levels = [
 ];
 
 interface LevelStepProps {
-  /** Resolves once the service has answered. Until then, no other level can be chosen. */
+  /** Resolves once the request has ended. Until then, no other level can be chosen. */
   onChoose(vocSize: number): Promise<void>;
   onTest(): void;
 }

@@ -10,8 +10,8 @@ import { AnswerDialog } from './answer-dialog';
 const keepOpen = () => {};
 
 /**
- * Opens the answer sheet of a question, from below or, in landscape, from the right. Waits until the sheet has closed.
- * Without a verdict, the learner only looks at the answer of a finished question again.
+ * Opens the answer sheet of a question, from below or, in landscape, from the right. Waits until the sheet closes.
+ * There is no verdict if the learner opens the sheet of a finished question.
  */
 export async function showAnswerDialog(context: BuildContext, question: Question, verdict?: Verdict): Promise<void> {
   const dialog = (

@@ -14,7 +14,7 @@ type Look = 'resting' | 'rippling' | 'loading';
 
 interface HornRippleAudioProps {
   audioId: string;
-  /** What the phone says itself when there is no recording. */
+  /** What the phone speaks if there is no recording. */
   voc?: string | undefined;
   autoPlayCount: number;
 }

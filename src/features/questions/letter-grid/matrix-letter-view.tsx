@@ -15,7 +15,7 @@ export interface MatrixLetterViewProps {
   onRelease(): void;
 }
 
-/** Pixels of a finger's way after which, at the latest, the letter under it is looked up again. */
+/** The most pixels that a finger moves before the letter under it is looked up again. */
 const stride = 8;
 
 /** A square grid of letters that a finger may trace. */
@@ -32,7 +32,7 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
     if (this._point >= 0) this.props.onPress(this._point);
   };
 
-  /** A fast finger may be reported only on every other letter. The letters between them count as touched, too. */
+  /** A fast finger may be reported only on every other letter. The letters in between count as touched, too. */
   private readonly _onUpdate = ({ globalPosition: { x, y } }: GesturePosition) => {
     const from = this._finger;
     const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / stride);

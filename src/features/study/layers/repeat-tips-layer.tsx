@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './repeat-tips-layer.module.css';
 
-/** The tip that the key sentence is played three times. The clip pauses until the tip is gone. */
+/** The tip that the focus sentence is played three times. The clip pauses until the tip is gone. */
 export class RepeatTipsLayer extends StatefulWidget {
   private readonly _time = this.own(
     new Timer(1500, () => InheritedVideoStudyWidget.of(this)?.updateRepeatTipsLayerVisible(false)),

@@ -34,13 +34,13 @@ export class DeskClient extends withScreen(Object) {
   }
 
   /** How many requests for an operation have been answered. */
-  countOf(name: keyof Operations): number {
+  countRequests(name: keyof Operations): number {
     return this.desk.calls.filter(({ channel, args, answer }) => answer !== undefined && asksFor(name, channel, args))
       .length;
   }
 
   /** Holds back the calls of a method, or of an operation, until the function that this returns is called. */
-  hold(name: string): () => void {
+  holdCalls(name: string): () => void {
     const { reached, complete } = new Signal();
     const { phone } = this.desk;
     const invoke = phone.invoke.bind(phone);

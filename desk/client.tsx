@@ -8,7 +8,7 @@ import { storageWindow } from './host/storage';
 import { isInLargeWindow, showInPhoneWidth } from './phone-width';
 
 const processKey = 'kivo-process';
-const ended = 'ended';
+const endedProcess = 'ended';
 
 function newProcessId(): string {
   return String(1000 + Math.floor(Math.random() * 30_000));
@@ -48,7 +48,7 @@ async function start(): Promise<void> {
     settings: settingsFromQuery(query),
     process: {
       id: Number(process),
-      exit: () => continueAs(ended),
+      exit: () => continueAs(endedProcess),
       restart: () => continueAs(newProcessId()),
     },
   });
@@ -60,7 +60,7 @@ async function start(): Promise<void> {
   showTextMessages(desk.phone);
   // Gives the new desk to the page around the phone's frame, at each start.
   window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
-  if (process === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
+  if (process === endedProcess) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
   else main(document.getElementById('app') as HTMLElement);
 }
 
@@ -71,10 +71,10 @@ function takeFocus(): void {
 addEventListener('pointerdown', takeFocus, true);
 
 /** Keeps a sideways swipe on a touch pad from leading the browser back, away from the desk. */
-function keepPage(event: WheelEvent): void {
+function preventSwipeBack(event: WheelEvent): void {
   if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) event.preventDefault();
 }
-addEventListener('wheel', keepPage, { passive: false });
+addEventListener('wheel', preventSwipeBack, { passive: false });
 
 if (isInLargeWindow) showInPhoneWidth();
 else start().catch(explainMissingPhone);

@@ -48,7 +48,7 @@ test.each([
 
 test('an answer for a page that has closed meanwhile is dropped without an error', async () => {
   const next = vi.fn();
-  const isDropped = new Signal();
+  const dropped = new Signal();
   const httpServer = createServer();
   onTestFinished(() => void httpServer.close());
   const use = (handle: Connect.NextHandleFunction) => {
@@ -59,13 +59,13 @@ test('an answer for a page that has closed meanwhile is dropped without an error
     const [, reply] = await asked;
     socket.destroy();
     await once(reply, 'close');
-    return new Response(new ReadableStream({ cancel: isDropped.complete }));
+    return new Response(new ReadableStream({ cancel: dropped.complete }));
   };
   mountService({ middlewares: { use } } as unknown as PreviewServer, async () => ({ fetch }) as unknown as Service);
   await once(httpServer.listen(0), 'listening');
 
   const socket = connect((httpServer.address() as AddressInfo).port);
   socket.write('GET /clip HTTP/1.1\r\nHost: localhost\r\n\r\n');
-  await isDropped.reached;
+  await dropped.reached;
   expect(next).not.toHaveBeenCalled();
 });

@@ -29,13 +29,13 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
 const ignoreError = () => {};
 
 /** Puts the service into a server, beside the server's own pages. */
-export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
+export function mountService(server: ViteDevServer | PreviewServer, loadService: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
     if (sourcePaths.test(message.url ?? '')) next();
     // An error is ignored if the page has closed meanwhile.
-    else answer(load, message, reply, next).catch((error) => reply.destroyed || next(error));
+    else answer(loadService, message, reply, next).catch((error) => reply.destroyed || next(error));
   });
-  const sockets = new WebSocketServer({ noServer: true });
+  const socketServer = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
     stream.on('error', ignoreError);
     if (!message.url?.startsWith('/ws/v2')) {
@@ -44,10 +44,10 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
       if (!('ws' in server)) stream.destroy();
       return;
     }
-    sockets.handleUpgrade(message, stream, head, async (socket) => {
+    socketServer.handleUpgrade(message, stream, head, async (socket) => {
       socket.on('error', ignoreError);
       try {
-        (await load()).upgrade(socket, requestOf(message));
+        (await loadService()).upgrade(socket, requestOf(message));
       } catch (error) {
         // The phone will connect again. By then, the fault in the service's code may be repaired.
         console.error((error as Error).stack);
@@ -73,12 +73,12 @@ export function servicePlugin(): Plugin {
 }
 
 async function answer(
-  load: () => Promise<Service>,
+  loadService: () => Promise<Service>,
   message: IncomingMessage,
   reply: ServerResponse,
   next: Connect.NextFunction,
 ): Promise<void> {
-  const service = await load();
+  const service = await loadService();
   const hasBody = message.method !== 'GET' && message.method !== 'HEAD';
   const response = await service.fetch(requestOf(message, hasBody ? await arrayBuffer(message) : undefined));
   // The page that asked has closed meanwhile.

@@ -5,8 +5,8 @@ import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';
 import { prepare, prepareBrowser, root, runScript } from './setup.mjs';
 
-const runs = 3;
-const wanted = process.argv.slice(2);
+const neededRuns = 3;
+const wantedWords = process.argv.slice(2);
 
 prepare();
 prepareBrowser();
@@ -14,9 +14,9 @@ prepareBrowser();
 const { chromium } = await import('playwright-core');
 const { runnerImport } = await import('vite');
 const { module: bench } = await runnerImport(`${root}/desk/bench/rows.ts`);
-const rows = bench.rows.filter(({ name }) => !wanted.length || wanted.some((word) => name.includes(word)));
+const rows = bench.rows.filter(({ name }) => !wantedWords.length || wantedWords.some((word) => name.includes(word)));
 if (!rows.length) {
-  console.error(`✗ No row has a name with ${wanted.join(' or ')} in it. These are there:`);
+  console.error(`✗ No row has a name with ${wantedWords.join(' or ')} in it. These are there:`);
   for (const { name } of bench.rows) console.error(`  ${name}`);
   process.exit(1);
 }
@@ -38,12 +38,12 @@ const browserForMemory = await launch('--js-flags=--no-opt --no-maglev --no-spar
 
 const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));
 
-async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
+async function measureOnce({ path = bench.homePath, phone: kind, measure }) {
   const browserOfKind = kind?.isForMemory ? browserForMemory : browser;
   const phone = await bench.Phone.open(browserOfKind, `http://localhost:${port}${path}`, kind);
   try {
     const figure = await measure(phone);
-    return { slowdown: phone.slowdown, ...figure, counts: await phone.keptItsSpeed() };
+    return { slowdown: phone.slowdown, ...figure, isValid: await phone.keptItsSpeed() };
   } finally {
     await phone.close();
   }
@@ -52,12 +52,12 @@ async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
 /** Runs a row up to six times, until three runs count: those in which the browser kept to the phone's speed. */
 async function measure(row) {
   const figures = [];
-  const validFigures = () => figures.filter(({ counts }) => counts);
-  while (validFigures().length < runs && figures.length < 2 * runs) figures.push(await measureOnce(row));
-  const isCertain = validFigures().length === runs;
-  const used = isCertain ? validFigures() : figures.slice(-runs);
-  const [value, work] = ['value', 'work'].map((key) => bench.median(used.map((figure) => figure[key])));
-  return { value, work, slowdowns: used.map(({ slowdown }) => slowdown.toFixed(1)), isCertain };
+  const validFigures = () => figures.filter(({ isValid }) => isValid);
+  while (validFigures().length < neededRuns && figures.length < 2 * neededRuns) figures.push(await measureOnce(row));
+  const isCertain = validFigures().length === neededRuns;
+  const usedFigures = isCertain ? validFigures() : figures.slice(-neededRuns);
+  const [value, work] = ['value', 'work'].map((key) => bench.median(usedFigures.map((figure) => figure[key])));
+  return { value, work, slowdowns: usedFigures.map(({ slowdown }) => slowdown.toFixed(1)), isCertain };
 }
 
 console.log(

@@ -8,16 +8,16 @@ prepare();
 const { loadEnv } = await import('vite');
 const settings = loadEnv('production', root, 'VITE_');
 const deskSettings = Object.entries(parseEnv(readFileSync(join(root, '.env'), 'utf8')));
-const empty = deskSettings.filter(([name]) => !settings[name]);
-if (empty.length) {
-  console.error(`✗ The client doesn't start without ${empty.map(([name]) => name).join(', ')}: give a value.`);
+const emptySettings = deskSettings.filter(([name]) => !settings[name]);
+if (emptySettings.length) {
+  console.error(`✗ The client doesn't start without ${emptySettings.map(([name]) => name).join(', ')}: give a value.`);
   process.exit(1);
 }
 const options = ['--config', 'vite.phone.config.ts', '--logLevel', 'error', ...process.argv.slice(2)];
 runScript('Building the bundle for phones', 'node_modules/vite/bin/vite.js', 'build', ...options);
 console.log('✓ The bundle is there: docs/host.md says what the host has to give it.');
-const taken = deskSettings.filter(([name, value]) => settings[name] === value);
-if (taken.length) {
+const takenFromDesk = deskSettings.filter(([name, value]) => settings[name] === value);
+if (takenFromDesk.length) {
   console.log('! It is for the desk. A build for phones has values of its own for what this one took from .env:');
-  for (const [name] of taken) console.log(`  ${name}`);
+  for (const [name] of takenFromDesk) console.log(`  ${name}`);
 }

@@ -11,15 +11,15 @@ type Func = ESTree.Function | ESTree.ArrowFunctionExpression;
 export function channelsInUse(file: string, source: string): [channel: string, use: string][] {
   const namesByNode = new Map<unknown, string>();
   const nodesByName = new Map<string, ESTree.Node>();
-  const calls: { call: ESTree.CallExpression; around: Func[] }[] = [];
-  const around: Func[] = [];
+  const calls: { call: ESTree.CallExpression; enclosingFunctions: Func[] }[] = [];
+  const enclosingFunctions: Func[] = [];
   const noteName = (prefix: string, key: ESTree.Node | null, value: ESTree.Node | null) => {
     if (key?.type !== 'Identifier' || !value) return;
     namesByNode.set(value, prefix + key.name);
     nodesByName.set(prefix + key.name, value);
   };
-  const enter = (node: Func) => void around.push(node);
-  const leave = () => void around.pop();
+  const enter = (node: Func) => void enclosingFunctions.push(node);
+  const leave = () => void enclosingFunctions.pop();
   new Visitor({
     VariableDeclarator: ({ id, init }) => noteName('', id, init),
     Property: ({ key, value }) => noteName('.', key, value),
@@ -33,7 +33,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     'FunctionExpression:exit': leave,
     ArrowFunctionExpression: enter,
     'ArrowFunctionExpression:exit': leave,
-    CallExpression: (call) => void calls.push({ call, around: [...around] }),
+    CallExpression: (call) => void calls.push({ call, enclosingFunctions: [...enclosingFunctions] }),
   }).visit(parseSync(file, source).program);
 
   const fail = (): never => {
@@ -54,13 +54,14 @@ export function channelsInUse(file: string, source: string): [channel: string, u
       if (!owner) return textsOf(nodesByName.get(node.name), []);
       const index = parametersOf(owner).indexOf(node.name);
       const callers = calls.filter(({ call }) => calleeOf(call) === namesByNode.get(owner));
-      if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[index], caller.around));
+      if (callers.length)
+        return callers.flatMap((caller) => textsOf(caller.call.arguments[index], caller.enclosingFunctions));
     }
     return fail();
   }
 
   /** The methods that a handler answers: the names with which it, or a function it calls, compares its parameter. */
-  function answeredBy(handler: ESTree.Node | undefined, parameterIndex: number): string[] {
+  function methodsAnsweredBy(handler: ESTree.Node | undefined, parameterIndex: number): string[] {
     if (handler?.type !== 'ArrowFunctionExpression' && handler?.type !== 'FunctionDeclaration') return [];
     const method = parametersOf(handler)[parameterIndex];
     const isMethod = (node: ESTree.Node) => node.type === 'Identifier' && node.name === method;
@@ -72,22 +73,22 @@ export function channelsInUse(file: string, source: string): [channel: string, u
       },
       CallExpression: (call) => {
         const next = call.arguments.findIndex(isMethod);
-        if (next >= 0) found.push(...answeredBy(nodesByName.get(calleeOf(call) ?? ''), next));
+        if (next >= 0) found.push(...methodsAnsweredBy(nodesByName.get(calleeOf(call) ?? ''), next));
       },
     }).visit({ type: 'Program', body: [handler] } as unknown as ESTree.Program);
     return found;
   }
 
-  return calls.flatMap(({ call, around }) => {
+  return calls.flatMap(({ call, enclosingFunctions }) => {
     const [channel, second] = call.arguments;
     const pairWithChannel = (uses: string[]) =>
-      textsOf(channel, around).flatMap((text) => uses.map((use): [string, string] => [text, use]));
+      textsOf(channel, enclosingFunctions).flatMap((text) => uses.map((use): [string, string] => [text, use]));
     switch (calleeOf(call)) {
       case '.invoke':
       case '.ask':
-        return pairWithChannel(textsOf(second, around));
+        return pairWithChannel(textsOf(second, enclosingFunctions));
       case '.handle': {
-        const methods = answeredBy(second, 0);
+        const methods = methodsAnsweredBy(second, 0);
         return methods.length ? pairWithChannel(methods.map((method) => `→ ${method}`)) : fail();
       }
       case 'listenToHost':

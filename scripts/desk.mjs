@@ -1,13 +1,15 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
-import { renew, runScript, startBeside, waitForOutput } from './setup.mjs';
+import { renewIfChanged, runScript, startBeside, waitForOutput } from './setup.mjs';
 
 const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
 const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
 
 /** Builds the desk's pages, unless their sources are the same as the last time. */
 export function buildDesk() {
-  renew('dist/desk', sources, () => runScript('Building the client', 'scripts/build-desk.mjs', 'dist', ...pages));
+  renewIfChanged('dist/desk', sources, () =>
+    runScript('Building the client', 'scripts/build-desk.mjs', 'dist', ...pages),
+  );
 }
 
 /** Serves what was built into a folder for as long as this process runs, and gives the port. */

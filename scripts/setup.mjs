@@ -8,7 +8,7 @@ import { findChromium, findProgram } from './chromium.mjs';
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 /** Runs a command, after printing what it does. If it fails, says so in a plain sentence, and ends this process. */
-export function step(what, command, args, { advice = '', ...options } = {}) {
+export function runStep(what, command, args, { advice = '', ...options } = {}) {
   console.log(`• ${what}`);
   // Ctrl-C also reaches the program that runs here, which may tidy up before it ends. This process waits for that.
   const ignore = () => {};
@@ -24,8 +24,8 @@ export function step(what, command, args, { advice = '', ...options } = {}) {
   process.exit(status ?? 1);
 }
 
-/** A step that is a script for Node. Windows starts the commands of `node_modules/.bin` only with a shell. */
-export const runScript = (what, script, ...args) => step(what, process.execPath, [script, ...args]);
+/** Runs a Node script as a step, since Windows starts the commands of `node_modules/.bin` only with a shell. */
+export const runScript = (what, script, ...args) => runStep(what, process.execPath, [script, ...args]);
 
 /** Starts a program that runs beside this process, and ends with it. */
 export function startBeside(program, args, { env, ...options } = {}) {
@@ -61,12 +61,12 @@ function changedAt(path) {
  * Makes a folder anew when its sources have changed, or when the last time was ended half-way. The file `.finished`
  * is written last, and holds the time at which the sources had last changed.
  */
-export function renew(folder, sources, make) {
-  const mark = resolve(root, folder, '.finished');
-  const changed = String(Math.max(...sources.map(changedAt)));
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === changed) return;
+export function renewIfChanged(folder, sources, make) {
+  const markFile = resolve(root, folder, '.finished');
+  const lastChange = String(Math.max(...sources.map(changedAt)));
+  if (existsSync(markFile) && readFileSync(markFile, 'utf8') === lastChange) return;
   make();
-  writeFileSync(mark, changed);
+  writeFileSync(markFile, lastChange);
 }
 
 /**
@@ -76,23 +76,23 @@ export function renew(folder, sources, make) {
 export function hasOwnPackages(folder) {
   const { packages } = JSON.parse(readFileSync(join(folder, 'package-lock.json'), 'utf8'));
   const libc = process.report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
-  const own = Object.entries(packages).filter(
+  const ownPackages = Object.entries(packages).filter(
     ([, made]) =>
       made.os?.includes(process.platform) &&
       made.cpu?.includes(process.arch) &&
       (!made.libc || made.libc.includes(libc)),
   );
-  return own.every(([path]) => existsSync(join(folder, path)));
+  return ownPackages.every(([path]) => existsSync(join(folder, path)));
 }
 
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
   // npm writes `.package-lock.json` last, once all packages are there.
-  const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
-  if (!isInstalled || !hasOwnPackages(root)) {
-    step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
+  const isUpToDate = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
+  if (!isUpToDate || !hasOwnPackages(root)) {
+    runStep('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
   }
-  renew('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>
+  renewIfChanged('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>
     runScript("Making the code of the service's messages", 'node_modules/@bufbuild/buf/bin/buf', 'generate'),
   );
 }
@@ -125,11 +125,11 @@ const systemPackages = {
 
 /** The tests need a browser, and a Chinese font to measure text with. */
 export function prepareBrowser() {
-  const install = !hasChromium() && aptGetCommand();
+  const aptGet = !hasChromium() && aptGetCommand();
   // On Ubuntu and most systems built on it, the package `chromium` only installs a snap. Most containers can't run one.
-  const hasPackage = install && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
+  const hasPackage = aptGet && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
   prepareSystem(...(hasPackage ? ['chromium'] : []), 'fonts-noto-cjk');
-  if (!hasChromium()) fetchChromium(install ? ['--with-deps'] : []);
+  if (!hasChromium()) fetchChromium(aptGet ? ['--with-deps'] : []);
 }
 
 function fetchChromium(options) {
@@ -138,8 +138,15 @@ function fetchChromium(options) {
   const file = findChromium();
   const tidyUp = () => rmSync(file, { force: true });
   process.once('exit', tidyUp);
-  const install = ['node_modules/playwright-core/cli.js', 'install', 'chromium', '--no-shell', '--force', ...options];
-  step('Fetching Chromium', process.execPath, install, {
+  const installArguments = [
+    'node_modules/playwright-core/cli.js',
+    'install',
+    'chromium',
+    '--no-shell',
+    '--force',
+    ...options,
+  ];
+  runStep('Fetching Chromium', process.execPath, installArguments, {
     advice: ' You can also install Chromium or Chrome yourself, or name its file in the setting CHROMIUM.',
   });
   process.off('exit', tidyUp);
@@ -151,11 +158,11 @@ export const prepareWebKit = () =>
 function prepareSystem(...names) {
   const packages = names.filter((name) => !systemPackages[name].isThere(name));
   if (!packages.length) return;
-  const install = aptGetCommand();
-  if (install) {
-    step('Looking up the system packages', install[0], [...install.slice(1), 'update', '-qq']);
-    step(`Installing ${packages.join(' and ')}`, install[0], [
-      ...install.slice(1),
+  const aptGet = aptGetCommand();
+  if (aptGet) {
+    runStep('Looking up the system packages', aptGet[0], [...aptGet.slice(1), 'update', '-qq']);
+    runStep(`Installing ${packages.join(' and ')}`, aptGet[0], [
+      ...aptGet.slice(1),
       'install',
       '-y',
       '-qq',

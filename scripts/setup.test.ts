@@ -2,7 +2,7 @@ import { copyFileSync, mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { hasOwnPackages, renew, root } from './setup.mjs';
+import { hasOwnPackages, renewIfChanged, root } from './setup.mjs';
 
 test('a folder is made anew only if its sources have changed, or if the last attempt was ended half-way', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
@@ -12,7 +12,7 @@ test('a folder is made anew only if its sources have changed, or if the last att
   const change = (year: number) => utimesSync(source, new Date(year, 0), new Date(year, 0));
   const isMade = (work?: () => void) => {
     let isCalled = false;
-    renew(folder, [source], () => {
+    renewIfChanged(folder, [source], () => {
       isCalled = true;
       mkdirSync(folder, { recursive: true });
       work?.();

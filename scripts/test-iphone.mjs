@@ -3,7 +3,7 @@ import { buildDesk, serveDesk } from './desk.mjs';
 import { prepare, prepareWebKit } from './setup.mjs';
 import { WebKitPage } from './webkit.mjs';
 
-const book = '看视频学单词 · 远行篇';
+const bookTitle = '看视频学单词 · 远行篇';
 
 prepare();
 prepareWebKit();
@@ -23,9 +23,9 @@ async function learnFirstWord(port) {
   const page = await WebKitPage.open(`http://localhost:${port}/client?${settings}`);
   await page.tap('我知道了');
   await skipFilm(page, '跳过测试');
-  const room = await page.see(book, roomOf, book);
-  if (room.needed > room.given + 1) throw new Error(`The title "${book}" is cut.`);
-  await page.tap(book);
+  const heights = await page.see(bookTitle, heightsOf, bookTitle);
+  if (heights.needed > heights.given + 1) throw new Error(`The title "${bookTitle}" is cut.`);
+  await page.tap(bookTitle);
   await skipFilm(page, '开始学习这本单词书');
   await page.tap('不认识');
   await page.see('a clip that plays', () =>
@@ -39,7 +39,7 @@ async function skipFilm(page, next) {
 }
 
 /** Runs in the page: how high a text is, and how high it would have to be to show whole. */
-function roomOf(text) {
+function heightsOf(text) {
   const element = [...document.querySelectorAll('p')].find((one) => one.textContent.replace('\u00a0', ' ') === text);
   return element && { given: element.clientHeight, needed: element.scrollHeight };
 }

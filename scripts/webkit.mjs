@@ -8,12 +8,12 @@ const [width, height] = [390, 844];
 
 /** A page in WebKit, the engine of iPhones, as large as a phone. It closes with this process. */
 export class WebKitPage {
-  _driver = '';
+  _driverUrl = '';
 
   static async open(address) {
     const page = new WebKitPage();
     await page._start();
-    await page._ask('url', { url: address });
+    await page._command('url', { url: address });
     return page;
   }
 
@@ -27,21 +27,21 @@ export class WebKitPage {
       // Hides its output: the driver warns of much that a machine without a desktop lacks.
       stdio: 'ignore',
     });
-    this._driver = `http://127.0.0.1:${port}`;
-    await until('the driver of WebKit', () => fetch(`${this._driver}/status`).catch(() => null));
+    this._driverUrl = `http://127.0.0.1:${port}`;
+    await until('the driver of WebKit', () => fetch(`${this._driverUrl}/status`).catch(() => null));
     const alwaysMatch = {
       'webkitgtk:browserOptions': { args: ['--automation', '--full-screen'] },
       timeouts: { script: timeout, pageLoad: timeout },
     };
-    const { sessionId } = await this._ask('session', { capabilities: { alwaysMatch } });
-    this._driver += `/session/${sessionId}`;
-    // In a larger window, the desk shows the client in a frame as wide as a phone.
-    await this._ask('window/rect', { width, height });
+    const { sessionId } = await this._command('session', { capabilities: { alwaysMatch } });
+    this._driverUrl += `/session/${sessionId}`;
+    // In a larger window, the desk would show the client in an `iframe`, where `run` can't reach it.
+    await this._command('window/rect', { width, height });
     await until('a window as wide as a phone', () => this.run((wanted) => innerWidth === wanted, width));
   }
 
-  async _ask(command, body) {
-    const answer = await fetch(`${this._driver}/${command}`, { method: 'POST', body: JSON.stringify(body) });
+  async _command(command, body) {
+    const answer = await fetch(`${this._driverUrl}/${command}`, { method: 'POST', body: JSON.stringify(body) });
     const { value } = await answer.json();
     if (value?.error) throw new Error(`${value.error}: ${value.message}`);
     return value;
@@ -50,7 +50,7 @@ export class WebKitPage {
   /** Runs a function in the page. There it can't use what stands around it in the code. */
   run(work, ...args) {
     const script = `const done = [...arguments].pop(); Promise.resolve((${work})(...arguments)).then(done)`;
-    return this._ask('execute/async', { script, args });
+    return this._command('execute/async', { script, args });
   }
 
   /** Waits until a function in the page finds something, and gives that. */
@@ -70,7 +70,7 @@ export class WebKitPage {
       { type: 'pointerDown', button: 0 },
       { type: 'pointerUp', button: 0 },
     ];
-    await this._ask('actions', { actions: [{ type: 'pointer', id: 'finger', actions }] });
+    await this._command('actions', { actions: [{ type: 'pointer', id: 'finger', actions }] });
     return name;
   }
 }
@@ -96,14 +96,14 @@ async function placeToTap(names) {
     }
     return null;
   };
-  const pass = (milliseconds) =>
+  const waitAndDraw = (milliseconds) =>
     new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), milliseconds));
   const place = find();
   if (!place) return null;
-  // An element that moves in needs some time to stop. `pass` also waits for the next frame, since a busy machine may
-  // draw the last position late.
-  await pass(600);
+  // An element that moves in needs some time to stop. `waitAndDraw` also waits for the next frame, since a busy machine
+  // may draw the last position late.
+  await waitAndDraw(600);
   // An element that has just come in takes no taps at first.
-  await pass(300);
+  await waitAndDraw(300);
   return JSON.stringify(find()) === JSON.stringify(place) ? place : null;
 }

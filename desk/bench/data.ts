@@ -22,8 +22,8 @@ function makeWord(id: number) {
 
 const makeWords = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => makeWord(from + index));
 
-/** The same words as the service's messages have them, with bigints for ids. */
-const makeMessages = (count: number) =>
+/** The words of `makeWords` for a message of the service, in which ids are bigints, not text. */
+const makeWordMessages = (count: number) =>
   makeWords(0, count).map((word) => ({ ...word, vocMeta: { ...word.vocMeta, vocId: BigInt(word.vocMeta.vocId) } }));
 
 async function timeOf(work: () => Promise<unknown>): Promise<number> {
@@ -40,7 +40,7 @@ async function downloadWords(count: number): Promise<number> {
     const unknownList = makeWords(start, end).map((vocListInfo) => ({ vocListInfo }));
     pages.push({ unknownList, hasMore: end <= count, nextCursor: String(end) });
   }
-  await desk.scenario('RangeUnknownList', pages);
+  await desk.setScenario('RangeUnknownList', pages);
   await NewWordDataCenter.deleteDB();
   return timeOf(() => NewWordDataCenter.loadDataToDB());
 }
@@ -55,7 +55,7 @@ async function listWords(count: number): Promise<number> {
 
 /** Milliseconds to decode a page of the new-words book. The first ten times don't count, while the browser warms up. */
 async function decodeWords(count: number): Promise<number> {
-  const unknownList = makeMessages(count).map((vocListInfo) => ({ vocListInfo }));
+  const unknownList = makeWordMessages(count).map((vocListInfo) => ({ vocListInfo }));
   const body = toBinary(RespOfRangeUnknownListSchema, create(RespOfRangeUnknownListSchema, { unknownList }));
   const times = [];
   for (let i = 0; i < 30; i++) times.push(await timeOf(async () => decodeMessage(RespOfRangeUnknownListSchema, body)));
@@ -65,7 +65,7 @@ async function decodeWords(count: number): Promise<number> {
 /** Milliseconds that a request takes if the host answers at once. */
 async function sendRequests(count: number): Promise<number> {
   await quiboClient();
-  const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList: makeMessages(20) }));
+  const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList: makeWordMessages(20) }));
   const host = hostPort();
   const invoke: HostPort['invoke'] = async () => ({ status_code: 200, body });
   window.kivoHost = Object.assign(Object.create(host), { invoke });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lateShare, type Task, tasksOf } from './frames';
+import { lateFramePercentage, type Task, tasksOf } from './frames';
 
 const frameTime = 16;
 
@@ -18,7 +18,7 @@ test.each([
     4,
     100 / 8,
   ],
-  ['at full speed, a task shorter than a frame makes no frame late', tasksWith({ start: 3, duration: 10 }), 1, 0],
+  ['without a slowdown, a task shorter than a frame makes no frame late', tasksWith({ start: 3, duration: 10 }), 1, 0],
   [
     'a frame that is itself too long makes a later one late',
     tasksWith().with(1, { start: frameTime, duration: 9, isFrame: true }),
@@ -26,7 +26,7 @@ test.each([
     100 / 9,
   ],
 ])('%s', (_, tasks, slowdown, share) => {
-  expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
+  expect(lateFramePercentage(tasks, slowdown)).toBeCloseTo(share);
 });
 
 test('tasksOf() gives the main thread’s own working time, without the tasks that play clips', () => {

@@ -57,27 +57,27 @@ export function tasksOf(trace: Buffer): Task[] {
  * next one is due before the thread gets to it. The next frame that is drawn then counts as late, and takes at least as
  * long as the dropped one would have taken.
  */
-export function lateShare(tasks: Task[], slowdown: number): number {
-  const due = tasks.filter(({ isFrame }) => isFrame).map(({ start }) => start);
-  let drawn = 0;
-  let late = 0;
+export function lateFramePercentage(tasks: Task[], slowdown: number): number {
+  const dueTimes = tasks.filter(({ isFrame }) => isFrame).map(({ start }) => start);
+  let drawnCount = 0;
+  let lateCount = 0;
   let freeAt = 0;
   let droppedWork = 0;
   for (const { start, duration, isFrame } of tasks) {
     const begin = Math.max(start, freeAt);
     let work = duration;
     if (isFrame) {
-      due.shift();
-      if (due[0] !== undefined && begin >= due[0]) {
+      dueTimes.shift();
+      if (dueTimes[0] !== undefined && begin >= dueTimes[0]) {
         droppedWork = Math.max(droppedWork, duration);
         continue;
       }
-      drawn++;
-      if (droppedWork) late++;
+      drawnCount++;
+      if (droppedWork) lateCount++;
       work = Math.max(work, droppedWork);
       droppedWork = 0;
     }
     freeAt = begin + work * slowdown;
   }
-  return (late / drawn) * 100;
+  return (lateCount / drawnCount) * 100;
 }

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page, Response } from 'playwright-core';
-import { lateShare, tasksOf, tracedCategories } from './frames';
+import { lateFramePercentage, tasksOf, tracedCategories } from './frames';
 
 export interface Figure {
   value: number;
@@ -40,9 +40,9 @@ type Condition = () => unknown;
 /** Counts the time in which the thread itself works, not the time on the clock. */
 const threadTime = { timeDomain: 'threadTicks' } as const;
 
-export const homePage = '/client';
+export const homePath = '/client';
 
-const size = { width: 390, height: 844 };
+const screenSize = { width: 390, height: 844 };
 const slowPhoneSpeed = 500;
 export const fastPhoneSpeed = 2000;
 
@@ -148,7 +148,7 @@ export class Phone {
     url: string,
     { speed = slowPhoneSpeed, isForMemory }: PhoneKind = {},
   ): Promise<Phone> {
-    const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
+    const context = await browser.newContext({ viewport: screenSize, hasTouch: true, isMobile: true });
     const page = await context.newPage();
     // Switches the page's log off: Playwright reads it, which takes longer than much of what is measured.
     await page.addInitScript(() => {
@@ -242,7 +242,7 @@ export class Phone {
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
     const work = tasks.reduce((sum, { duration }) => sum + duration, 0) * slowdown;
     const frames = tasks.filter(({ isFrame }) => isFrame).length;
-    return { value: lateShare(tasks, slowdown), work: work / frames, slowdown };
+    return { value: lateFramePercentage(tasks, slowdown), work: work / frames, slowdown };
   }
 
   /** How fast this machine is at this moment, in a new page. */
@@ -255,7 +255,7 @@ export class Phone {
   }
 
   /** The time from the page's mark "start" to its mark "shown". Where there are several, the longest time counts. */
-  async timeMarks(action: () => Promise<unknown>): Promise<Figure> {
+  async timeBetweenMarks(action: () => Promise<unknown>): Promise<Figure> {
     const work = await this._workDuring(action);
     const times = await this.page.evaluate(() => {
       const timesOf = (name: string) => performance.getEntriesByName(name).map(({ startTime }) => startTime);
@@ -267,7 +267,7 @@ export class Phone {
 
   /** The time from the page's mark "start", which the action sets off, to the frame in which `isShown` holds. */
   timeToFrame(action: () => Promise<unknown>, isShown: Condition): Promise<Figure> {
-    return this.timeMarks(async () => {
+    return this.timeBetweenMarks(async () => {
       await this.page.evaluate(() => performance.clearMarks());
       await Promise.all([this.page.evaluate(markShown, String(isShown)), action()]);
     });
@@ -310,7 +310,11 @@ export class Phone {
     await this.page.goto('about:blank');
     const browser = await this._browser.newBrowserCDPSession();
     const { browserContextId } = await browser.send('Target.createBrowserContext');
-    const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
+    const { targetId } = await browser.send('Target.createTarget', {
+      url: 'about:blank',
+      browserContextId,
+      ...screenSize,
+    });
     const { sessionId } = await browser.send('Target.attachToTarget', { targetId });
     let lastId = 0;
     const send = <T>(method: string, params: object = {}) =>
@@ -378,14 +382,14 @@ export class Phone {
   /** Lets the service answer these operations with its sample data, after 50 ms. */
   async answerSoon(...operations: string[]): Promise<void> {
     await this.page.evaluate(async (names) => {
-      for (const name of names) await window.desk?.scenario(name, { $sample: true, $delay: 50 });
+      for (const name of names) await window.desk?.setScenario(name, { $sample: true, $delay: 50 });
     }, operations);
   }
 
   /** Waits for the learn tab, and puts the learner into a state. By default, they have learned nothing today. */
   async openLearnTab(state = 'nothing learnt today'): Promise<void> {
     await this.page.waitForSelector('text=今日单词');
-    await this.page.evaluate((name) => window.desk?.scenario(name), state);
+    await this.page.evaluate((name) => window.desk?.setScenario(name), state);
     await this.answerSoon('NextStudyUnit');
     await this.page.waitForTimeout(1000);
   }

@@ -19,7 +19,7 @@ import { teamsRows } from './rows/teams';
 import { toolkitRows } from './rows/toolkit';
 import { wordsRows } from './rows/words';
 
-export { homePage, median, Phone } from './phone';
+export { homePath, median, Phone } from './phone';
 
 export const rows: Row[] = [
   ...toolkitRows,

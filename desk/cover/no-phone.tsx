@@ -8,14 +8,14 @@ const reasons: Record<string, string> = {
 };
 
 /** The end of that sentence for any error, if the page comes from another machine over plain HTTP. */
-const insecure = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
+const insecureReason = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
 
 /**
  * Tells why a phone can't start, or throws an unknown error again. The promise never settles, so that nothing runs that
  * needs the phone.
  */
 export function explainMissingPhone(error: Error): Promise<never> {
-  const reason = isSecureContext ? reasons[error.name] : insecure;
+  const reason = isSecureContext ? reasons[error.name] : insecureReason;
   if (!reason) throw error;
   showLayer(
     'No phone',

@@ -62,16 +62,16 @@ export class Border {
   }
 
   invoke(channel: string, method: string, args?: HostValue): Promise<HostValue> {
-    return this._cross('call', channel, method, args, (copy) => {
+    return this._cross('call', channel, method, args, (copiedArgs) => {
       const index = this._presetAnswers.findIndex((preset) => preset.channel === channel && preset.method === method);
       if (index >= 0) {
         const value = this._presetAnswers.splice(index, 1)[0]?.value;
         if (isError(value)) throw value;
-        return typeof value === 'function' ? value(copy) : value;
+        return typeof value === 'function' ? value(copiedArgs) : value;
       }
       const answer = this._channels.get(channel)?.[method];
       if (!answer) throw new HostError('not_implemented', `The host has no ${method} on ${channel}`);
-      return answer(copy);
+      return answer(copiedArgs);
     });
   }
 
@@ -81,7 +81,9 @@ export class Border {
 
   /** Calls the client. The answer is null on a channel where the client answers no calls. */
   call(channel: string, method: string, args?: unknown): Promise<HostValue> {
-    return this._cross('host call', channel, method, args, (copy) => this._handlers.get(channel)?.(method, copy));
+    return this._cross('host call', channel, method, args, (copiedArgs) =>
+      this._handlers.get(channel)?.(method, copiedArgs),
+    );
   }
 
   listen(channel: string, onEvent: EventListener['onEvent'], onError?: EventListener['onError']): () => void {

@@ -9,7 +9,7 @@ import { startDesk, startFreshDesk } from './start';
 
 const desk = await startFreshDesk({ accountDelay: 0 });
 const { phone } = desk;
-const account = (method: string, args?: HostMap) =>
+const callAccount = (method: string, args?: HostMap) =>
   phone.invoke('plugins.corvane.io/account_method', method, args) as Promise<HostMap>;
 
 afterEach(() => {
@@ -18,9 +18,9 @@ afterEach(() => {
 });
 
 test('calls get the answers that were set for them, in their order, and then the phone’s own', async () => {
-  desk.answer('version', 'getVersion', '9.9.9');
-  desk.answer('version', 'getVersion', (args: HostValue) => `for ${args}`);
-  desk.answer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
+  desk.presetAnswer('version', 'getVersion', '9.9.9');
+  desk.presetAnswer('version', 'getVersion', (args: HostValue) => `for ${args}`);
+  desk.presetAnswer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
   const ask = () => phone.invoke('version', 'getVersion', 'me');
   expect([await ask(), await ask()]).toEqual(['9.9.9', 'for me']);
   await expect(ask()).rejects.toMatchObject({ code: '1030', message: 'no', details: { profileKey: 'k' } });
@@ -35,7 +35,7 @@ test('calls get the answers that were set for them, in their order, and then the
 
 test('a value between client and host is copied, and one of an unknown kind is refused', async () => {
   const words = { texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n };
-  desk.answer('common', 'getAppInfo', words);
+  desk.presetAnswer('common', 'getAppInfo', words);
   const answer = await phone.invoke('common', 'getAppInfo');
   words.texts.push('b');
   expect(answer).toEqual({ texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n });
@@ -98,20 +98,20 @@ test('an upload carries its texts and the files behind its paths', async () => {
 test('a sign-in needs the letters of the captcha and the right code, and outlives a restart', async () => {
   desk.set({ phoneLogin: 'captcha', smsCode: '4711' });
   const signIn = { phone: '+8613800000001', SMSCode: '4711' };
-  const { success, captchaImageData } = await account('loginWithPhoneAndSMSCode', signIn);
+  const { success, captchaImageData } = await callAccount('loginWithPhoneAndSMSCode', signIn);
   expect(success).toBe(false);
   expect((await createImageBitmap(new Blob([captchaImageData as Uint8Array<ArrayBuffer>]))).width).toBeGreaterThan(0);
   const captcha = 'p3xd';
-  const wrong = account('loginWithPhoneAndSMSCode', { ...signIn, captcha, SMSCode: '1' });
+  const wrong = callAccount('loginWithPhoneAndSMSCode', { ...signIn, captcha, SMSCode: '1' });
   await expect(wrong).rejects.toThrow(/验证码/);
-  await account('loginWithPhoneAndSMSCode', { ...signIn, captcha });
+  await callAccount('loginWithPhoneAndSMSCode', { ...signIn, captcha });
 
   const restarted = await startDesk({ folder: phone.folder });
   const profile = await restarted.phone.invoke('plugins.corvane.io/account_method', 'getUserProfile');
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
-test('a phone is new while its new-user mode is on, and for good after `firstStart` has erased it once', async () => {
+test('a phone counts as new while its new-user mode is on, and forever once `firstStart` has erased it', async () => {
   const folder = `test-${crypto.randomUUID()}`;
   const start = async (settings = {}) => (await startDesk({ folder, settings })).phone;
   const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in phoneHeaders(phone);
@@ -132,37 +132,37 @@ test('a phone is new while its new-user mode is on, and for good after `firstSta
 });
 
 test('WeChat signs in to one account, and has to be unbound from it before another can have it', async () => {
-  const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
-  const signedInNumber = async () => (await account('getUserProfile')).mobile;
+  const signIn = (mobile: string) => callAccount('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
+  const signedInNumber = async () => (await callAccount('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });
-  await account('logout');
+  await callAccount('logout');
   for (const number of ['+8613800000003', '+8613800000004']) {
     // With `profile`, this ends a sign-in by WeChat for which a phone number was missing.
-    await account('bindPhoneWithPhone', { phone: number, SMSCode: '4711', profile: 'key' });
-    await account('logout');
-    await account('loginWithWechat');
+    await callAccount('bindPhoneWithPhone', { phone: number, SMSCode: '4711', profile: 'key' });
+    await callAccount('logout');
+    await callAccount('loginWithWechat');
     expect(await signedInNumber()).toBe(number);
   }
   await signIn('+8613800000005');
-  await expect(account('bindWechat')).rejects.toMatchObject({ code: '1030' });
-  await account('loginWithWechat');
+  await expect(callAccount('bindWechat')).rejects.toMatchObject({ code: '1030' });
+  await callAccount('loginWithWechat');
   expect(await signedInNumber()).toBe('+8613800000004');
-  await account('unbindWechat');
+  await callAccount('unbindWechat');
   await signIn('+8613800000005');
-  await account('bindWechat');
-  await account('logout');
-  await account('loginWithWechat');
+  await callAccount('bindWechat');
+  await callAccount('logout');
+  await callAccount('loginWithWechat');
   expect(await signedInNumber()).toBe('+8613800000005');
 });
 
 test('the sign-in code comes as a text message', async () => {
   desk.set({ smsCode: '4711' });
-  await account('sendSMSCode', { phone: '+8613800000002', codeType: 24 });
+  await callAccount('sendSMSCode', { phone: '+8613800000002', codeType: 24 });
   expect(phone.textMessage.value?.text).toContain('4711');
 });
 
 test('a learner’s new name is there after the next sign-in', async () => {
-  const signIn = () => account('loginWithWechat');
+  const signIn = () => callAccount('loginWithWechat');
   await signIn();
   const { request } = await operations.updateUser.load();
   const body = toBinary(request, create(request, { nickname: '小雨', gender: 2 }));
@@ -171,16 +171,16 @@ test('a learner’s new name is there after the next sign-in', async () => {
     url: `https://${deployment.serviceHost}${operations.updateUser.path}`,
     body,
   });
-  await account('logout');
+  await callAccount('logout');
   await signIn();
-  expect(await account('getUserProfile')).toMatchObject({ screenName: '小雨', gender: 2 });
+  expect(await callAccount('getUserProfile')).toMatchObject({ screenName: '小雨', gender: 2 });
 });
 
 test('the app is in the background while the learner is somewhere else, or nobody sees the page', () => {
   const { screen } = desk;
-  const isHidden = vi.spyOn(document, 'hidden', 'get');
+  const documentHidden = vi.spyOn(document, 'hidden', 'get');
   const hide = (hidden: boolean) => {
-    isHidden.mockReturnValue(hidden);
+    documentHidden.mockReturnValue(hidden);
     document.dispatchEvent(new Event('visibilitychange'));
   };
   const steps = [() => hide(true), () => desk.pause(), () => hide(false), () => desk.resume()];
@@ -192,10 +192,10 @@ test('the app is in the background while the learner is somewhere else, or nobod
 });
 
 test('the keyboard opens when a field gets the focus, and the first press of the back key closes it', async () => {
-  const heights: unknown[] = [];
+  const keyboardHeights: unknown[] = [];
   phone.listen('window', (event) => {
     const { metrics } = event as { metrics?: { viewInsets: HostMap } };
-    if (metrics) heights.push(metrics.viewInsets.bottom);
+    if (metrics) keyboardHeights.push(metrics.viewInsets.bottom);
   });
   const back = vi.fn(() => true);
   phone.handle('window', back);
@@ -205,9 +205,9 @@ test('the keyboard opens when a field gets the focus, and the first press of the
   expect(back).not.toHaveBeenCalled();
   await desk.back();
   expect(back).toHaveBeenCalledOnce();
-  expect(heights.slice(-2)).toEqual([291, 0]);
+  expect(keyboardHeights.slice(-2)).toEqual([291, 0]);
   field.blur();
   field.focus();
   field.remove();
-  await expect.poll(() => heights.slice(-2)).toEqual([291, 0]);
+  await expect.poll(() => keyboardHeights.slice(-2)).toEqual([291, 0]);
 });

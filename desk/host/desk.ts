@@ -34,7 +34,7 @@ export class Desk {
   }
 
   /** Decides what the next call of a method gets: a value, what a function makes of the arguments, or an error. */
-  answer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
+  presetAnswer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
     this.phone.presetAnswer(channel, method, value);
   }
 
@@ -95,12 +95,12 @@ export class Desk {
    * Decides what the service answers to an operation from now on: a response, the name of a special answer, or null for
    * the sample data again. With the name of a state in place of an operation, puts the learner into it.
    */
-  async scenario(operationOrState: string, response: unknown = null): Promise<void> {
+  async setScenario(operationOrState: string, response: unknown = null): Promise<void> {
     await this._tellService('scenario', { operation: operationOrState, response });
   }
 
   /** What the phone has reported of the learner to the service, such as answers and study time. */
-  async record(): Promise<Report[]> {
+  async learnerRecord(): Promise<Report[]> {
     return (await fetchInWorker('/desk/record', { headers: phoneHeaders(this.phone) })).json();
   }
 

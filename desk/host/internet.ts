@@ -45,14 +45,14 @@ export type Answer = { id: number; body: ArrayBuffer; init: ResponseInit } | { i
 
 let worker: Worker | null = null;
 let lastId = 0;
-const pending = new Map<number, (answer: Answer) => void>();
+const pendingRequests = new Map<number, (answer: Answer) => void>();
 
 /** Fetches in a worker, so that a request costs the client's page as little time as on a phone. */
 export async function fetchInWorker(url: string, init: RequestInit): Promise<Response> {
   worker ??= startWorker();
   const id = ++lastId;
   worker.postMessage({ id, url, init } satisfies Request);
-  const answer = await new Promise<Answer>((resolve) => pending.set(id, resolve));
+  const answer = await new Promise<Answer>((resolve) => pendingRequests.set(id, resolve));
   if ('error' in answer) throw new Error(answer.error);
   return new Response(answer.body.byteLength ? answer.body : null, answer.init);
 }
@@ -60,14 +60,14 @@ export async function fetchInWorker(url: string, init: RequestInit): Promise<Res
 function startWorker(): Worker {
   const started = new Worker(new URL('./internet-worker.ts', import.meta.url), { type: 'module' });
   started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
-    pending.get(answer.id)?.(answer);
-    pending.delete(answer.id);
+    pendingRequests.get(answer.id)?.(answer);
+    pendingRequests.delete(answer.id);
   };
   // The worker couldn't be loaded. The next request starts another one.
   started.onerror = () => {
     worker = null;
-    for (const [id, answer] of pending) answer({ id, error: 'The desk is out of reach' });
-    pending.clear();
+    for (const [id, answer] of pendingRequests) answer({ id, error: 'The desk is out of reach' });
+    pendingRequests.clear();
   };
   return started;
 }

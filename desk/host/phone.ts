@@ -39,7 +39,7 @@ export class Phone extends Border implements HostPort {
 
   private readonly _databases: Databases;
   private readonly _views = new Map<number, HTMLElement>();
-  private _lastView = 0;
+  private _lastViewId = 0;
 
   constructor(
     readonly folder: string,
@@ -87,8 +87,8 @@ export class Phone extends Border implements HostPort {
 
   /** Keeps an element for the client to show, and gives the id under which the client asks for it. */
   addView(element: HTMLElement): number {
-    this._views.set(++this._lastView, element);
-    return this._lastView;
+    this._views.set(++this._lastViewId, element);
+    return this._lastViewId;
   }
 
   removeView(id: number): void {

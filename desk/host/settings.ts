@@ -136,9 +136,9 @@ export function settingsFromQuery(query: URLSearchParams): Partial<Settings> {
   const settings: Record<string, unknown> = {};
   const time = query.get('clock');
   if (time) settings.clockAhead = Date.parse(time) - Date.now();
-  for (const [name, standard] of Object.entries(defaultSettings)) {
+  for (const [name, defaultValue] of Object.entries(defaultSettings)) {
     const text = query.get(name);
-    if (text !== null) settings[name] = parse(text, standard);
+    if (text !== null) settings[name] = parse(text, defaultValue);
   }
   return settings;
 }
@@ -148,19 +148,19 @@ export function keepInAddress(settings: ValueListenable<Settings>): void {
   settings.addListener(() => {
     const address = new URL(location.href);
     address.searchParams.delete('clock');
-    for (const [name, standard] of Object.entries(defaultsFor(settings.value.firstStart))) {
+    for (const [name, defaultValue] of Object.entries(defaultsFor(settings.value.firstStart))) {
       const text = print(settings.value[name as keyof Settings]);
-      if (text === print(standard)) address.searchParams.delete(name);
+      if (text === print(defaultValue)) address.searchParams.delete(name);
       else address.searchParams.set(name, text);
     }
     history.replaceState(null, '', address);
   });
 }
 
-function parse(text: string, standard: Settings[keyof Settings]): unknown {
-  if (typeof standard === 'number') return Number(text);
-  if (typeof standard === 'boolean') return text === 'true';
-  if (typeof standard === 'string') return text;
+function parse(text: string, defaultValue: Settings[keyof Settings]): unknown {
+  if (typeof defaultValue === 'number') return Number(text);
+  if (typeof defaultValue === 'boolean') return text === 'true';
+  if (typeof defaultValue === 'string') return text;
   const [top, right, bottom, left] = text.split(',').map(Number);
   return { top, right, bottom, left };
 }

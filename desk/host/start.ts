@@ -19,7 +19,7 @@ import type { Settings } from './settings';
 import { claimFolder, Storage } from './storage';
 
 /** The process of a page that holds more than the client, such as a test. It can't be ended. */
-const process: AppProcess = {
+const endlessProcess: AppProcess = {
   id: 1,
   exit: () => {},
   restart: () => {
@@ -27,7 +27,7 @@ const process: AppProcess = {
   },
 };
 
-interface Start {
+interface StartOptions {
   settings?: Partial<Settings>;
   process?: AppProcess;
   /** The folder of the phone's files. By default, the one that `claimFolder` gives. */
@@ -35,10 +35,10 @@ interface Start {
 }
 
 /** Puts a phone into the page: `window.kivoHost` for the client, and `window.desk` for whoever tests it. */
-export async function startDesk(start: Start = {}): Promise<Desk> {
-  const folder = start.folder ?? (await claimFolder());
-  const firstStart = await isNewPhone(folder, start.settings?.firstStart);
-  const phone = new Phone(folder, start.process ?? process, { ...start.settings, firstStart });
+export async function startDesk(options: StartOptions = {}): Promise<Desk> {
+  const folder = options.folder ?? (await claimFolder());
+  const firstStart = await isNewPhone(folder, options.settings?.firstStart);
+  const phone = new Phone(folder, options.process ?? endlessProcess, { ...options.settings, firstStart });
   for (const provide of [
     provideAccount,
     provideCommon,

@@ -53,16 +53,16 @@ export class Storage {
  */
 export async function claimFolder(): Promise<string> {
   const previous = storageWindow.sessionStorage.getItem('kivo-folder');
-  if (previous && (await claim(previous, 2000))) return previous;
+  if (previous && (await claimLock(previous, 2000))) return previous;
   for (let number = 1; ; number++) {
     const folder = `phone-${number}`;
-    if (!(await claim(folder, 0))) continue;
+    if (!(await claimLock(folder, 0))) continue;
     storageWindow.sessionStorage.setItem('kivo-folder', folder);
     return folder;
   }
 }
 
-function claim(folder: string, timeout: number): Promise<boolean> {
+function claimLock(folder: string, timeout: number): Promise<boolean> {
   return new Promise((resolve) => {
     const options = timeout ? { signal: AbortSignal.timeout(timeout) } : { ifAvailable: true };
     const untilThePageCloses = new Promise(() => {});

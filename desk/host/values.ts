@@ -4,38 +4,38 @@ import { HostError, type HostMap, type HostValue } from '~/host/port';
 export function copyValue(value: unknown): HostValue {
   if (value === undefined || value === null) return null;
   if (typeof value !== 'object') {
-    if (typeof value === 'function' || typeof value === 'symbol') throw refused(`a ${typeof value}`);
+    if (typeof value === 'function' || typeof value === 'symbol') throw refusalOf(`a ${typeof value}`);
     return value as HostValue;
   }
   // A value may come from another window, where it has another class.
   const kind = Object.prototype.toString.call(value).slice(8, -1);
   if (kind === 'Uint8Array') return new Uint8Array(value as Uint8Array);
   if (kind === 'Array') return (value as unknown[]).map(copyValue);
-  if (kind !== 'Object') throw refused(`a ${kind}`);
+  if (kind !== 'Object') throw refusalOf(`a ${kind}`);
   const entries = Object.entries(value).filter(([, entry]) => entry !== undefined);
   return Object.fromEntries(entries.map(([key, entry]) => [key, copyValue(entry)]));
 }
 
-const refused = (what: string) => new HostError('bad_value', `The host takes no ${what}`);
+const refusalOf = (what: string) => new HostError('bad_value', `The host takes no ${what}`);
 
 /** Reads a text from a call's arguments, and refuses any other value. The functions below do so for other kinds. */
-export function text(args: HostValue, key: string): string {
-  return entry(args, key, 'text', (value) => typeof value === 'string');
+export function readText(args: HostValue, key: string): string {
+  return readEntry(args, key, 'text', (value) => typeof value === 'string');
 }
 
-export function number(args: HostValue, key: string): number {
-  return entry(args, key, 'a number', (value) => typeof value === 'number');
+export function readNumber(args: HostValue, key: string): number {
+  return readEntry(args, key, 'a number', (value) => typeof value === 'number');
 }
 
-export function truth(args: HostValue, key: string): boolean {
-  return entry(args, key, 'a truth value', (value) => typeof value === 'boolean');
+export function readBoolean(args: HostValue, key: string): boolean {
+  return readEntry(args, key, 'a truth value', (value) => typeof value === 'boolean');
 }
 
-export function map(args: HostValue, key: string): HostMap {
-  return entry(args, key, 'a map', (value) => typeof value === 'object' && value !== null && !Array.isArray(value));
+export function readMap(args: HostValue, key: string): HostMap {
+  return readEntry(args, key, 'a map', (value) => typeof value === 'object' && value !== null && !Array.isArray(value));
 }
 
-function entry<T>(args: HostValue, key: string, kind: string, fits: (value: unknown) => boolean): T {
+function readEntry<T>(args: HostValue, key: string, kind: string, fits: (value: unknown) => boolean): T {
   const value = (args as HostMap | null)?.[key];
   if (!fits(value)) throw new HostError('bad_arguments', `"${key}" must be ${kind}`);
   return value as T;

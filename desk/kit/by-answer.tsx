@@ -19,7 +19,7 @@ export class ByAnswer extends StatefulWidget<ByAnswerProps> {
   }
 
   private async _choose(chosen: string) {
-    await window.desk?.scenario(this.props.operation, this.props.answers[chosen]);
+    await window.desk?.setScenario(this.props.operation, this.props.answers[chosen]);
     this.setState(() => {
       this._chosen = chosen;
     });

@@ -9,12 +9,12 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { Gallery } from './exhibit';
 import { opener } from './opener';
 
-const plan = '学习计划会根据你的词汇量自动调整，每天只需要十五分钟。';
+const message = '学习计划会根据你的词汇量自动调整，每天只需要十五分钟。';
 const say = (text: string) => () => void ToastUtil.showShortToast(text);
 const negative = { negative: '取消', negativeCallBack: say('取消') };
 const positive = { positive: '确定', positiveCallBack: say('确定') };
 const buttons = { ...negative, ...positive };
-const lines = (count: number) => Array.from({ length: count }, () => plan);
+const repeatMessage = (count: number) => Array.from({ length: count }, () => message);
 
 const dialog = (name: string, widget: React.ReactNode, note?: string) =>
   opener(name, (context) => showDialog(context, { builder: () => widget }), note);
@@ -22,11 +22,11 @@ const dialog = (name: string, widget: React.ReactNode, note?: string) =>
 export default {
   title: 'Dialogs',
   exhibits: [
-    dialog('Title, message, two buttons', <KivoDialog title="确定要退出吗？" message={plan} {...buttons} />),
+    dialog('Title, message, two buttons', <KivoDialog title="确定要退出吗？" message={message} {...buttons} />),
     dialog('Title alone', <KivoDialog title="退出后将不再保存本次的学习进度，确定要退出吗？" {...buttons} />),
-    dialog('Bold message alone, one button', <KivoDialog message={plan} messageBold {...positive} />),
-    dialog('Only the left button', <KivoDialog title="提示" message={plan} {...negative} />),
-    dialog('Texts too long', <KivoDialog title={plan.repeat(3)} message={plan.repeat(6)} {...buttons} />),
+    dialog('Bold message alone, one button', <KivoDialog message={message} messageBold {...positive} />),
+    dialog('Only the left button', <KivoDialog title="提示" message={message} {...negative} />),
+    dialog('Texts too long', <KivoDialog title={message.repeat(3)} message={message.repeat(6)} {...buttons} />),
     dialog(
       'Button in other colours',
       <KivoDialog title="删除词书？" {...buttons} positiveBgColor="var(--accent)" positiveTextColor="#fff" />,
@@ -35,7 +35,7 @@ export default {
       'Lines with links',
       <KivoDialog.textListStyle
         title="用户协议和隐私政策"
-        contents={['请你务必审慎阅读《用户协议》和《隐私政策》各条款。', plan, plan, plan, plan]}
+        contents={['请你务必审慎阅读《用户协议》和《隐私政策》各条款。', message, message, message, message]}
         urlLinkRanges={{
           0: [
             { start: 8, end: 14 },
@@ -51,17 +51,17 @@ export default {
     dialog(
       'Numbered lines without a title',
       <KivoDialog.textListStyle
-        contents={lines(8)}
-        prefixTypes={lines(8).map(() => KivoDialogTextListPrefixType.number)}
+        contents={repeatMessage(8)}
+        prefixTypes={repeatMessage(8).map(() => KivoDialogTextListPrefixType.number)}
         {...positive}
       />,
     ),
-    dialog('Blurred background', <KivoDialog title="休息一下" message={plan} blur {...positive} />),
-    dialog('A tap on the card closes it', <KivoDialog title="提示" message={plan} dismissOnTouchContentArea />),
+    dialog('Blurred background', <KivoDialog title="休息一下" message={message} blur {...positive} />),
+    dialog('A tap on the card closes it', <KivoDialog title="提示" message={message} dismissOnTouchContentArea />),
     opener('A tap beside it closes it', (context) =>
       showDialog(context, {
         barrierDismissible: true,
-        builder: () => <KivoDialog title="提示" message={plan} {...positive} />,
+        builder: () => <KivoDialog title="提示" message={message} {...positive} />,
       }),
     ),
     opener('Asks for a short text', async (context) =>

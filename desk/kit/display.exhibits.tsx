@@ -9,11 +9,12 @@ import { PinnedHeader } from '~/toolkit/scrolling/pinned-header';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import type { Gallery } from './exhibit';
 
-const title = 'How to make your own pizza (pizza dough, sauce and all that belongs on a PIZZA) at home in 30 minutes';
-const nothing = () => {};
+const longTitle =
+  'How to make your own pizza (pizza dough, sauce and all that belongs on a PIZZA) at home in 30 minutes';
+const doNothing = () => {};
 
 const bouncing = new BouncingScrollPhysics();
-const header = { height: '100%', padding: '8px 16px', backgroundColor: 'var(--accent)', color: '#fff' };
+const headerStyle = { height: '100%', padding: '8px 16px', backgroundColor: 'var(--accent)', color: '#fff' };
 
 export default {
   title: 'Display',
@@ -23,7 +24,7 @@ export default {
       height: 240,
       show: () => (
         <KivoSingleChildScrollView physics={bouncing}>
-          <PinnedHeader minExtent={40} maxExtent={100} builder={() => <div style={header}>十月</div>} />
+          <PinnedHeader minExtent={40} maxExtent={100} builder={() => <div style={headerStyle}>十月</div>} />
           {Array.from({ length: 31 }, (_, day) => (
             <p key={String(day)} style={{ padding: '10px 16px' }}>
               {day + 1}日
@@ -45,7 +46,7 @@ export default {
           imageAsset="empty_income_placeholder"
           tipText="目前还没有任何收入哦"
           showButton
-          onButtonTap={nothing}
+          onButtonTap={doNothing}
         />
       ),
     },
@@ -54,7 +55,7 @@ export default {
       show: () => (
         <div style={{ padding: 16 }}>
           <HighlightKeyWordText
-            data={title}
+            data={longTitle}
             keyword="pizza"
             maxLines={2}
             style={{ color: '#3B3C4F', fontSize: 18, fontWeight: 500 }}
@@ -68,7 +69,7 @@ export default {
         <div style={{ display: 'grid', gridTemplateColumns: '1fr 1fr 1fr', gap: 12, padding: 16 }}>
           {[30, 100, 1234].map((value) => (
             <div key={value} style={{ height: 78 }}>
-              <IconWithdrawalCell value={value} newUser={value === 30} onPressed={nothing} />
+              <IconWithdrawalCell value={value} newUser={value === 30} onPressed={doNothing} />
             </div>
           ))}
         </div>
@@ -78,8 +79,8 @@ export default {
       name: 'Gift cells',
       show: () => (
         <div style={{ display: 'flex', justifyContent: 'space-around', padding: 16 }}>
-          <GiftPressCell titleText="收支明细" image="my_coin_card_gift_detail" onPressed={nothing} />
-          <GiftPressCell titleText="我的兑换" image="my_coin_card_gift_history" onPressed={nothing} />
+          <GiftPressCell titleText="收支明细" image="my_coin_card_gift_detail" onPressed={doNothing} />
+          <GiftPressCell titleText="我的兑换" image="my_coin_card_gift_history" onPressed={doNothing} />
         </div>
       ),
     },

@@ -55,7 +55,7 @@ function Chips({ count }: { count: number }) {
   return (
     <ScrollableButtonSelectionWidget
       tags={tags}
-      chosen={chosen}
+      chosenTagIds={chosen}
       onTap={(id) => setChosen(new Set([...chosen, id].filter((each) => each !== id || !chosen.has(id))))}
     />
   );

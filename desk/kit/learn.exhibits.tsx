@@ -40,10 +40,10 @@ function week(first: string, today: number, days: object[]) {
 }
 
 const clockedIn = { clockIn: true };
-const done = { clockIn: true, planFinish: true };
+const planDone = { clockIn: true, planFinish: true };
 const coin = { coins: 5, awardType: AwardType.Coin, tips: '再学3天' };
 const gift = { awardType: AwardType.Gift, tips: '神秘礼物' };
-const monthEnd = week('2026-06-28', 2, [clockedIn, done, { planFinish: true }, {}, coin, {}, gift]);
+const monthEnd = week('2026-06-28', 2, [clockedIn, planDone, { planFinish: true }, {}, coin, {}, gift]);
 
 const words = ['accommodate', 'ubiquitous', 'internationalization', 'run'].map((vocabulary, index) => ({
   vocabulary,
@@ -111,14 +111,14 @@ function ReplayedProgress({ props }: { props: Partial<LearnProgressProps> }) {
 /** The "new" badge, which goes for good once it has led to the calendar. Here, a button brings it back. */
 function FreshBadge() {
   const [run, setRun] = useState(0);
-  const again = async () => {
+  const showAgain = async () => {
     await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
     setRun(run + 1);
   };
   return (
     <>
       <WeekAttendance key={run} canShowNew clockIn={monthEnd} />
-      <Choices names={['New badge']} onChoose={() => void again()} />
+      <Choices names={['New badge']} onChoose={() => void showAgain()} />
     </>
   );
 }
@@ -126,7 +126,7 @@ function FreshBadge() {
 function Month() {
   const [selected, setSelected] = useState('2026-06-10');
   const month = new MonthItem(DateUtils.apiDayParse('2026-06-01'));
-  [clockedIn, done, done, {}, { planFinish: true }, coin, gift, { ...coin, coins: 0 }, clockedIn].forEach(
+  [clockedIn, planDone, planDone, {}, { planFinish: true }, coin, gift, { ...coin, coins: 0 }, clockedIn].forEach(
     (day, index) => {
       const { records } = week(`2026-06-${String(index + 3).padStart(2, '0')}`, 0, [day]);
       const item = month.dayItemsMap.get(records[0]?.statDate ?? '');

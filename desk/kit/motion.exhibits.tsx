@@ -9,8 +9,14 @@ import { VectorAnimation, type VectorAnimationProps } from '~/kit/vector-animati
 import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
-const room = { display: 'grid', gap: 12, padding: 16 };
-const panel = { display: 'grid', placeItems: 'center', borderRadius: 16, background: 'var(--accent)', color: '#fff' };
+const gridStyle = { display: 'grid', gap: 12, padding: 16 };
+const panelStyle = {
+  display: 'grid',
+  placeItems: 'center',
+  borderRadius: 16,
+  background: 'var(--accent)',
+  color: '#fff',
+};
 
 /** Shows something that plays by itself, with a button that plays it again. */
 function Replay({ children }: { children: ReactNode }) {
@@ -28,7 +34,7 @@ function Replay({ children }: { children: ReactNode }) {
 function Horn() {
   const frames = createRef<TwoFrameSwitch>();
   return (
-    <div style={room}>
+    <div style={gridStyle}>
       <TwoFrameSwitch
         ref={frames}
         normalAsset="audio_1"
@@ -47,9 +53,11 @@ function Horn() {
 
 function CrossFade() {
   const fade = createRef<TransitionFadeAnimation>();
-  const side = (text: string, background: string) => <div style={{ ...panel, height: '100%', background }}>{text}</div>;
+  const side = (text: string, background: string) => (
+    <div style={{ ...panelStyle, height: '100%', background }}>{text}</div>
+  );
   return (
-    <div style={room}>
+    <div style={gridStyle}>
       <div style={{ height: 120 }}>
         <TransitionFadeAnimation
           ref={fade}
@@ -98,7 +106,9 @@ export default {
         <Replay>
           <div style={{ position: 'absolute', top: 50, left: 145 }}>
             <FloatingBubbleAnim>
-              <div style={{ ...panel, width: 100, height: 40, background: '#0006', color: '#F8A100' }}>delight</div>
+              <div style={{ ...panelStyle, width: 100, height: 40, background: '#0006', color: '#F8A100' }}>
+                delight
+              </div>
             </FloatingBubbleAnim>
           </div>
         </Replay>
@@ -111,12 +121,12 @@ export default {
       dark: true,
       show: () => (
         <Replay>
-          <div style={{ ...room, gridTemplateColumns: '1fr 1fr', paddingTop: 50 }}>
+          <div style={{ ...gridStyle, gridTemplateColumns: '1fr 1fr', paddingTop: 50 }}>
             <FadeAnimation fadeType={FadeType.FADE_IN} duration={500}>
-              <div style={{ ...panel, height: 60 }}>进</div>
+              <div style={{ ...panelStyle, height: 60 }}>进</div>
             </FadeAnimation>
             <FadeAnimation fadeType={FadeType.FADE_OUT} duration={500}>
-              <div style={{ ...panel, height: 60 }}>出</div>
+              <div style={{ ...panelStyle, height: 60 }}>出</div>
             </FadeAnimation>
           </div>
         </Replay>
@@ -130,7 +140,7 @@ export default {
         <Replay>
           <div style={{ position: 'absolute', right: 0, bottom: 0, left: 0 }}>
             <KivoAnimatedBottomContainer childHeight={253}>
-              <div style={{ ...panel, height: 253 }}>回答正确</div>
+              <div style={{ ...panelStyle, height: 253 }}>回答正确</div>
             </KivoAnimatedBottomContainer>
           </div>
         </Replay>
@@ -144,7 +154,7 @@ export default {
         <Replay>
           <div style={{ position: 'absolute', top: 0, right: 0 }}>
             <KivoAnimatedRightContainer childWidth={320}>
-              <div style={{ ...panel, width: 320, height: 240 }}>回答正确</div>
+              <div style={{ ...panelStyle, width: 320, height: 240 }}>回答正确</div>
             </KivoAnimatedRightContainer>
           </div>
         </Replay>

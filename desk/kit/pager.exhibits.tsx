@@ -8,13 +8,13 @@ import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
 const accordion = new AccordionTransformer(Math.PI / 8);
-const reversed = new AccordionTransformer(Math.PI / 8, { reverse: true });
-const still = new NeverScrollableScrollPhysics();
+const reversedAccordion = new AccordionTransformer(Math.PI / 8, { reverse: true });
+const notScrollable = new NeverScrollableScrollPhysics();
 
 function Pager(props: Partial<TransformerPageViewProps>) {
   const controller = useRef(new IndexController());
   const [state, setState] = useState('');
-  const turn = async (animation: boolean) => {
+  const showNext = async (animation: boolean) => {
     setState('…');
     await controller.current.next({ animation });
     setState('done');
@@ -48,7 +48,7 @@ function Pager(props: Partial<TransformerPageViewProps>) {
         />
       </div>
       <div style={{ display: 'flex', gap: 12, alignItems: 'center', padding: 16 }}>
-        <Choices names={['next', 'jump']} onChoose={(name) => turn(name === 'next')} />
+        <Choices names={['next', 'jump']} onChoose={(name) => showNext(name === 'next')} />
         {state}
       </div>
     </>
@@ -58,8 +58,8 @@ function Pager(props: Partial<TransformerPageViewProps>) {
 export default {
   title: 'Pager',
   exhibits: [
-    { name: 'Turned by its owner alone', dark: true, show: () => <Pager physics={still} /> },
+    { name: 'Turned by its owner alone', dark: true, show: () => <Pager physics={notScrollable} /> },
     { name: 'A loop', dark: true, show: () => <Pager loop /> },
-    { name: 'The last item first', dark: true, show: () => <Pager transformer={reversed} /> },
+    { name: 'The last item first', dark: true, show: () => <Pager transformer={reversedAccordion} /> },
   ],
 } satisfies Gallery;

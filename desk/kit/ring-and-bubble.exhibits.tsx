@@ -5,13 +5,13 @@ import { KivoSlider } from '~/toolkit/slider/slider';
 import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
-const row: CSSProperties = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 20, padding: 24 };
+const rowStyle: CSSProperties = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 20, padding: 24 };
 
 function CountDown() {
   const [seconds, setSeconds] = useState(10);
   const color = seconds < 4 ? '#FF5B6B' : '#00C888';
   return (
-    <div style={{ ...row, flexDirection: 'column' }}>
+    <div style={{ ...rowStyle, flexDirection: 'column' }}>
       <CircularPercentIndicator
         radius={68}
         lineWidth={4}
@@ -33,7 +33,7 @@ function Growing() {
   const [percent, setPercent] = useState('0.4');
   const ring = { radius: 80, percent: Number(percent), progressColor: '#7659FF', animation: true };
   return (
-    <div style={row}>
+    <div style={rowStyle}>
       <CircularPercentIndicator {...ring} circularStrokeCap="round" animateFromLastPercent center="从上次" />
       <CircularPercentIndicator {...ring} circularStrokeCap="round" center="从零" />
       <Choices names={['0', '0.4', '0.6', '1']} chosen={percent} onChoose={setPercent} />
@@ -49,7 +49,7 @@ function Bubble(props: Omit<TrianglePointerWidgetProps, 'children'>) {
   );
 }
 
-const white = { backgroundColor: '#fff', shadowColor: '#32374E1A' };
+const whiteWithShadow = { backgroundColor: '#fff', shadowColor: '#32374E1A' };
 
 export default {
   title: 'Ring and bubble',
@@ -59,7 +59,7 @@ export default {
     {
       name: 'Ends, and another beginning',
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           <CircularPercentIndicator radius={68} percent={0.25} />
           <CircularPercentIndicator radius={68} percent={0.25} circularStrokeCap="butt" reverse />
           <CircularPercentIndicator radius={68} percent={0.25} circularStrokeCap="round" startAngle={90} />
@@ -69,7 +69,7 @@ export default {
     {
       name: 'A bubble that points each way',
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           <Bubble />
           <Bubble axisDirection="up" />
           <Bubble axisDirection="left" />
@@ -80,11 +80,11 @@ export default {
     {
       name: 'With a shadow, the pointer near an end',
       show: () => (
-        <div style={row}>
-          <Bubble {...white} trianglePointerInsets={{ left: 28 }} cornerRadius={16} />
-          <Bubble {...white} trianglePointerInsets={{ right: 28 }} axisDirection="up" />
+        <div style={rowStyle}>
+          <Bubble {...whiteWithShadow} trianglePointerInsets={{ left: 28 }} cornerRadius={16} />
+          <Bubble {...whiteWithShadow} trianglePointerInsets={{ right: 28 }} axisDirection="up" />
           <Bubble
-            {...white}
+            {...whiteWithShadow}
             trianglePointerInsets={{ top: 14 }}
             axisDirection="left"
             trianglePointerWidth={18}

@@ -83,15 +83,15 @@ const answers: Record<string, (number: number) => Promise<string | null>> = {
 
 /** A page that loads. The buttons at its foot choose the answer that it gets. */
 export class RequestPage extends KivoRequestPageState<object, string> {
-  private _next = 'Content';
-  private _count = 0;
+  private _nextAnswer = 'Content';
+  private _requestCount = 0;
 
   override get title() {
     return '请求页';
   }
 
   override createRequestFuture() {
-    return answers[this._next]?.(++this._count) ?? null;
+    return answers[this._nextAnswer]?.(++this._requestCount) ?? null;
   }
 
   override buildResponseWidget(answer: string) {
@@ -101,12 +101,12 @@ export class RequestPage extends KivoRequestPageState<object, string> {
   override buildContentWidget() {
     const choose = (next: string) =>
       this.setState(() => {
-        this._next = next;
+        this._nextAnswer = next;
       });
     return withFoot(
       super.buildContentWidget(),
       <>
-        <Choices names={Object.keys(answers)} chosen={this._next} onChoose={choose} />
+        <Choices names={Object.keys(answers)} chosen={this._nextAnswer} onChoose={choose} />
         <Choices
           names={['Load', 'Load quietly']}
           onChoose={(name) => this.refreshPage({ showLoading: name === 'Load' })}
@@ -124,10 +124,10 @@ interface ListPageProps {
 
 /** A list that loads ten more rows when it is pulled up at its end, unless another outcome is chosen at its foot. */
 export class ListPage extends KivoListViewPageState<ListPageProps, true> {
-  private _first = 0;
-  private _last = this.props.rows ?? 15;
+  private _firstRow = 0;
+  private _endRow = this.props.rows ?? 15;
   private _hasMore = true;
-  private _next = 'More rows';
+  private _nextOutcome = 'More rows';
 
   override get title() {
     return '列表页';
@@ -137,7 +137,7 @@ export class ListPage extends KivoListViewPageState<ListPageProps, true> {
     return this.props.supportRefresh ?? false;
   }
   override get supportLoadPrevious() {
-    return (this.props.supportLoadPrevious ?? false) && this._first > -30;
+    return (this.props.supportLoadPrevious ?? false) && this._firstRow > -30;
   }
   override get supportLoadMore() {
     return this._hasMore;
@@ -149,47 +149,51 @@ export class ListPage extends KivoListViewPageState<ListPageProps, true> {
   }
 
   override get itemCount() {
-    return this._last - this._first;
+    return this._endRow - this._firstRow;
   }
 
   override buildListItem(index: number) {
-    return <p className={styles.row}>第 {this._first + index} 行</p>;
+    return <p className={styles.row}>第 {this._firstRow + index} 行</p>;
   }
 
   override async onListViewRefresh() {
     await this._load();
-    this._last = this.props.rows ?? 15;
+    this._endRow = this.props.rows ?? 15;
     this._hasMore = true;
     return true;
   }
 
   override async onListViewLoadPrevious() {
     await this._load();
-    this._first -= 10;
+    this._firstRow -= 10;
     return true;
   }
 
   override async onListViewLoadMore() {
     await this._load();
-    if (this._next === 'More rows') this._last += 10;
-    this._hasMore = this._next !== 'No more';
-    return this._next !== 'Nothing new';
+    if (this._nextOutcome === 'More rows') this._endRow += 10;
+    this._hasMore = this._nextOutcome !== 'No more';
+    return this._nextOutcome !== 'Nothing new';
   }
 
   private async _load() {
     await delay(800);
-    if (this._next === 'Failure') throw new Error('The list does not load');
+    if (this._nextOutcome === 'Failure') throw new Error('The list does not load');
   }
 
   override buildContentWidget() {
     const choose = (next: string) =>
       this.setState(() => {
-        this._next = next;
+        this._nextOutcome = next;
       });
     return withFoot(
       super.buildContentWidget(),
       <>
-        <Choices names={['More rows', 'Nothing new', 'No more', 'Failure']} chosen={this._next} onChoose={choose} />
+        <Choices
+          names={['More rows', 'Nothing new', 'No more', 'Failure']}
+          chosen={this._nextOutcome}
+          onChoose={choose}
+        />
         <Choices names={['Refresh from code']} onChoose={() => this.refreshListView()} />
       </>,
     );
@@ -215,7 +219,7 @@ export class ActionPage extends KivoBasePageState {
     return '操作';
   }
 
-  private _tell(result: string) {
+  private _showResult(result: string) {
     this.setState(() => {
       this._result = result;
     });
@@ -223,10 +227,10 @@ export class ActionPage extends KivoBasePageState {
 
   private _send(name: string) {
     void this.act(async () => {
-      this._tell('…');
+      this._showResult('…');
       await delay(1000);
       const { failure } = await load(responses[name]?.() ?? Promise.resolve(null));
-      this._tell(failure ? `${failure.errorType}\n${failure.message}` : '成功');
+      this._showResult(failure ? `${failure.errorType}\n${failure.message}` : '成功');
     });
   }
 

@@ -7,11 +7,11 @@ import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
 const stem = ['She has been looking forward to the', '#', 'for weeks, and so has her', '#', '.'];
-const long =
+const longSentence =
   'It was the best of times, it was the worst of times, it was the age of wisdom, it was the age of foolishness';
 const colors = { [WordMode.Right]: '#00C888', [WordMode.Wrong]: '#FF5B6B' } as Record<WordMode, string>;
 
-const sides = { padding: '0 28px 16px' };
+const sideMargins = { padding: '0 28px 16px' };
 
 const slot = (text: string, wordMode = WordMode.Answer, slotWidth = 72): AnswerInfo => ({
   wordMode,
@@ -46,7 +46,7 @@ function Spelling() {
         title={['An', ...[...word].map(() => '#'), 'a day keeps the doctor away', '#', '.']}
         answerInfo={[...letters, translation]}
       />
-      <div style={sides}>
+      <div style={sideMargins}>
         <Choices
           names={['a', 'p', 'l', 'e', '⌫']}
           onChoose={(key) => setTyped(key === '⌫' ? typed.slice(0, -1) : (typed + key).slice(0, word.length))}
@@ -62,8 +62,8 @@ function Limits() {
   const [align, setAlign] = useState<LayoutAlign>('left');
   return (
     <>
-      <Sentence title={[long]} width={width} maxLine={Number(maxLine)} align={align} />
-      <div style={sides}>
+      <Sentence title={[longSentence]} width={width} maxLine={Number(maxLine)} align={align} />
+      <div style={sideMargins}>
         <KivoSlider value={width} min={60} max={334} onChanged={setWidth} aria-label="width" />
         <Choices names={['0', '1', '2', '6']} chosen={maxLine} onChoose={setMaxLine} />
         <Choices

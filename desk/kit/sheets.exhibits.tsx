@@ -9,11 +9,11 @@ import type { Gallery } from './exhibit';
 import { opener } from './opener';
 
 const counts = Array.from({ length: 40 }, (_, index) => String(index * 5));
-const card = { margin: 16, padding: 20, borderRadius: 16, background: '#fff', textAlign: 'center' } as const;
+const cardStyle = { margin: 16, padding: 20, borderRadius: 16, background: '#fff', textAlign: 'center' } as const;
 
 function Choice({ context }: { context: BuildContext }) {
   return (
-    <div style={card}>
+    <div style={cardStyle}>
       <h2 style={{ paddingBottom: 20 }}>每天学多少个单词？</h2>
       <div style={{ height: 200 }}>
         <CupertinoPickerKivo itemExtent={40} backgroundColor="#fff" aria-label="单词数">
@@ -45,7 +45,7 @@ const sheet = (name: string, options: Omit<BottomSheetOptions, 'builder'> = {}, 
     note,
   );
 
-const page = {
+const sharedPage = {
   title: '和我一起背单词',
   description: '每天十五分钟',
   thumbUrl: 'https://kivo.example/thumb.png',
@@ -59,9 +59,9 @@ export default {
     sheet('Only the sheet itself closes it', { barrierDismissibleFlag: false, customBarrierColor: 'rgb(0 0 0 / 5%)' }),
     sheet('Not to be pulled', { enableDrag: false }),
     sheet('From the right', { direction: Direction.right, enableDrag: false }),
-    opener('Share', (context) => ShareDialog.showDialog(context, page), 'In landscape it stands in the middle.'),
+    opener('Share', (context) => ShareDialog.showDialog(context, sharedPage), 'In landscape it stands in the middle.'),
     opener('Share, with a heading', (context) =>
-      ShareDialog.showDialog(context, { ...page, shareDialogTitle: '邀请好友组队，最多拿10倍奖学金' }),
+      ShareDialog.showDialog(context, { ...sharedPage, shareDialogTitle: '邀请好友组队，最多拿10倍奖学金' }),
     ),
   ],
 } satisfies Gallery;

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { KivoCupertinoSwitch } from '~/kit/switch';
 import type { Gallery } from './exhibit';
 
-const row = { display: 'flex', alignItems: 'center', justifyContent: 'space-between', padding: '8px 16px' };
+const rowStyle = { display: 'flex', alignItems: 'center', justifyContent: 'space-between', padding: '8px 16px' };
 
 function Row({ refuses, isOn = false }: { refuses?: boolean; isOn?: boolean }) {
   const [value, setValue] = useState(isOn);
   return (
-    <div style={row}>
+    <div style={rowStyle}>
       自动加入生词本
       <KivoCupertinoSwitch
         aria-label="自动加入生词本"
@@ -29,7 +29,7 @@ export default {
       name: "Can't be switched",
       note: 'It looks as any other.',
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           每日提醒
           <KivoCupertinoSwitch aria-label="每日提醒" value activeColor="var(--accent)" />
         </div>

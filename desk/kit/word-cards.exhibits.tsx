@@ -41,8 +41,8 @@ type Change = (unit: VideoUnit) => void;
 
 const { STUDY_UNIT_DATA, LOADING_VOC_ID_ACTION } = VideoStudyDataType;
 
-function card(name: string, change: Change, occasion: OccasionName = 'run'): Exhibit {
-  const type = occasion === 'run' ? STUDY_UNIT_DATA : LOADING_VOC_ID_ACTION;
+function card(name: string, change: Change, occasion: OccasionName = 'studySession'): Exhibit {
+  const type = occasion === 'studySession' ? STUDY_UNIT_DATA : LOADING_VOC_ID_ACTION;
   return opener(name, (context) =>
     openPage(
       context,

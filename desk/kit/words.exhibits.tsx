@@ -9,12 +9,12 @@ import { Choices } from './choices';
 import type { Exhibit, Gallery } from './exhibit';
 import { opener } from './opener';
 
-const row: CSSProperties = { display: 'flex', alignItems: 'center', gap: 20, padding: 16 };
+const rowStyle: CSSProperties = { display: 'flex', alignItems: 'center', gap: 20, padding: 16 };
 
 /** The card of a looked-up word. `answer` is the service's, and `side` where the word stands: 0 left, 1 right. */
 function card(name: string, word: string, answer: unknown = null, side = 0.5): Exhibit {
   return opener(name, async (context) => {
-    await window.desk?.scenario('QueryText', answer);
+    await window.desk?.setScenario('QueryText', answer);
     const { width, height } = windowMetrics.value;
     SearchWordPopup.showAtOriginPosition(word, context, { x: width * side, y: height * 0.6 }, { logParam: {} });
   });
@@ -45,7 +45,7 @@ export default {
     {
       name: 'Horn: recorded, spoken by the phone, and one whose sound is missing',
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           <HornPlay audioId="float.us.webm" horn1="horn_dark_1" horn2="horn_dark_2" horn3="horn_dark_3" />
           <HornPlay audioId="" voc="float" horn1="horn_dark_1" horn2="horn_dark_2" horn3="horn_dark_3" />
           <HornPlay audioId="none" horn1="horn_dark_1" horn2="horn_dark_2" horn3="horn_dark_3" />
@@ -56,7 +56,7 @@ export default {
       name: 'Horn on a dark page',
       dark: true,
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           <HornPlay audioId="float.uk.webm" />
         </div>
       ),
@@ -64,7 +64,7 @@ export default {
     {
       name: 'New-words book: a word outside of it, and one in it',
       show: () => (
-        <div style={row}>
+        <div style={rowStyle}>
           <AddVocabulary vocId={5_000_000n} inUnknownList={0} />
           <AddVocabulary vocId={5_000_000n} inUnknownList={1} />
         </div>

@@ -18,8 +18,8 @@ const intros = cast.map((name, index) => ({
 /** The file of a clip, by the client's id for it or by a name such as "professor.hall". */
 export function fileOfBossClip(id: string): string | null {
   const names = intros.flatMap(({ name, first, later }) => [
-    [first.clip, `${name}.long`],
-    [later.clip, `${name}.short`],
+    [first.vid, `${name}.long`],
+    [later.vid, `${name}.short`],
     [`${name}.hall`, `${name}.hall`],
     [`${name}.result`, `${name}.result`],
   ]);
@@ -30,7 +30,7 @@ export function fileOfBossClip(id: string): string | null {
 /** The picture with which a clip begins. */
 export function pictureOfBoss(key: string): MovingPicture | null {
   for (const { name, first } of intros) {
-    if ('stored' in first.start && first.start.stored === key) return bossClip(name, 'long', [], 9);
+    if ('stored' in first.startPicture && first.startPicture.stored === key) return bossClip(name, 'long', [], 9);
     for (const kind of ['hall', 'result'] as const)
       if (key === `bosses/${name}.${kind}`) return bossClip(name, kind, [], 9);
   }

@@ -9,9 +9,9 @@ import { LearnerCoins } from './learner-coins';
 import { LearnerRecord } from './learner-record';
 import { StorageGroups } from './storage';
 
-const sizes = ['390 × 844', '375 × 667', '360 × 780', '430 × 932', '320 × 568'];
+const screenSizes = ['390 × 844', '375 × 667', '360 × 780', '430 × 932', '320 × 568'];
 
-const outcomes: Record<AccountOutcome, string> = {
+const outcomeLabels: Record<AccountOutcome, string> = {
   done: 'Works',
   'no phone': 'Works, no phone number',
   'phone needed': 'Asks for a phone number',
@@ -32,7 +32,7 @@ const outcomes: Record<AccountOutcome, string> = {
 /** The outcomes that a menu offers for an account operation: its `own`, and those that all operations have. */
 function outcomeOptions(...own: AccountOutcome[]): [AccountOutcome, string][] {
   const all: AccountOutcome[] = ['done', ...own, 'refused', 'failed', 'silent'];
-  return all.map((outcome) => [outcome, outcomes[outcome]]);
+  return all.map((outcome) => [outcome, outcomeLabels[outcome]]);
 }
 
 /** The controls on each tab. */
@@ -69,7 +69,7 @@ const tabs: Record<string, ReactNode> = {
         <Text name="networkDelay" label="Network delay, ms" />
       </Group>
       <Group title="Screen">
-        <Menu name="screen" label="Screen size" options={sizes.map((size) => [size, size])} />
+        <Menu name="screen" label="Screen size" options={screenSizes.map((size) => [size, size])} />
         <InsetsField />
         <Segments
           name="keyboard"
@@ -226,7 +226,7 @@ const tabs: Record<string, ReactNode> = {
 export function Controls({ desk }: { desk: Desk }) {
   const [tab, setTab] = useState('Phone');
   const [search, setSearch] = useState('');
-  const shown = search ? Object.keys(tabs) : [tab];
+  const shownTabs = search ? Object.keys(tabs) : [tab];
   return (
     <section className={css.controls}>
       <Actions desk={desk} />
@@ -246,7 +246,7 @@ export function Controls({ desk }: { desk: Desk }) {
       </nav>
       <FieldScope.Provider value={{ desk, search }}>
         <div key={tab} className={css.groups}>
-          {shown.map((name) => (
+          {shownTabs.map((name) => (
             <div key={name}>{tabs[name]}</div>
           ))}
         </div>

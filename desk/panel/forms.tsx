@@ -16,8 +16,8 @@ export function ClockField() {
   const id = useId();
   const { clockAhead } = useValue(desk.phone.settings);
   const time = useTime(clockAhead);
-  const zone = time.getTimezoneOffset() * 60_000;
-  const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
+  const zoneOffset = time.getTimezoneOffset() * 60_000;
+  const text = new Date(time.getTime() - zoneOffset).toISOString().slice(0, 16);
   /** Sets the clock while the client is in the background, as on a phone. The client checks the date on its return. */
   const setClock = (clock: string | null) => {
     const isInClient = desk.phone.visiting.value === null;
@@ -210,7 +210,7 @@ export function LearnerForm() {
   const { states } = useScenarios();
   const [state, setState] = useState('new learner');
   return (
-    <Form label="Learner" action="Put into this state" onSubmit={() => desk.scenario(state)}>
+    <Form label="Learner" action="Put into this state" onSubmit={() => desk.setScenario(state)}>
       <select aria-label="State of the learner" value={state} onChange={({ target }) => setState(target.value)}>
         {states.map(([group, names]) => (
           <optgroup key={group} label={group}>
@@ -238,7 +238,7 @@ export function ScenarioForm() {
     <Form
       label="Service scenario"
       action="Answer so"
-      onSubmit={async () => desk.scenario(operation, parseJson(response))}
+      onSubmit={async () => desk.setScenario(operation, parseJson(response))}
     >
       <select aria-label="Operation" value={operation} onChange={({ target }) => change(target.value)}>
         {operations.map((name) => (

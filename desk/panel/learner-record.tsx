@@ -6,7 +6,7 @@ const maxReports = 30;
 
 /** What the service has noted of the learner, the newest first. */
 export function LearnerRecord() {
-  const record = useLearner('record') ?? [];
+  const record = useLearner('learnerRecord') ?? [];
   const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-maxReports);
   return (
     <Group title="Noted by the service">

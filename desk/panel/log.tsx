@@ -28,11 +28,11 @@ export function Log({ desk }: { desk: Desk }) {
   const [subject, setSubject] = useState('All');
   const [search, setSearch] = useState('');
   const [lastCleared, setLastCleared] = useState<Crossing | null>(null);
-  const [open, setOpen] = useState<Crossing | null>(null);
+  const [openedCrossing, setOpenedCrossing] = useState<Crossing | null>(null);
   const version = useCrossings(desk);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list of crossings grows in place
   const rows = useMemo(
-    () => select(desk.phone.crossings, lastCleared, subjects[subject] as RegExp, search.toLowerCase()),
+    () => selectRows(desk.phone.crossings, lastCleared, subjects[subject] as RegExp, search.toLowerCase()),
     [desk, version, lastCleared, subject, search],
   );
 
@@ -60,13 +60,13 @@ export function Log({ desk }: { desk: Desk }) {
       <ol>
         {rows.map(({ crossing, count }) => (
           <li key={crossing.id} data-kind={crossing.error ? 'error' : crossing.kind}>
-            <button type="button" onClick={() => setOpen(open === crossing ? null : crossing)}>
+            <button type="button" onClick={() => setOpenedCrossing(openedCrossing === crossing ? null : crossing)}>
               <time>{new Date(crossing.at).toLocaleTimeString('en-GB')}</time>
               <b>{titleOf(crossing)}</b>
               {count > 1 && <i>× {count}</i>}
               <span>{summarize(crossing.args, titleOf(crossing))}</span>
             </button>
-            {open === crossing && <Details crossing={crossing} />}
+            {openedCrossing === crossing && <Details crossing={crossing} />}
           </li>
         ))}
       </ol>
@@ -95,7 +95,7 @@ function titleOf({ channel, method, args }: Crossing): string {
   return event?.event ?? event?.event_name ?? (channel.split(/[./]/).pop() as string);
 }
 
-function select(crossings: Crossing[], lastCleared: Crossing | null, subject: RegExp, search: string): Row[] {
+function selectRows(crossings: Crossing[], lastCleared: Crossing | null, subject: RegExp, search: string): Row[] {
   const rows: Row[] = [];
   for (let index = crossings.length - 1; index >= 0 && rows.length < maxRows; index--) {
     const crossing = crossings[index] as Crossing;

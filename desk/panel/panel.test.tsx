@@ -10,15 +10,15 @@ import { Controls } from './controls';
 import { Log } from './log';
 
 /** Shows the panel with a phone of its own. `restart` gives it another desk, as a restart of the client does. */
-async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
+async function openPanel(): Promise<{ desk: Desk; restart(): Promise<void> }> {
   // In these tests, the panel is on the phone's own page, so the phone would show its keyboard for the panel's fields.
   const first = await startFreshDesk({ accountDelay: 0, keyboard: 'hidden' });
   // All of the panel has to fit, since that page doesn't scroll.
   await page.viewport(1000, 1500);
-  let follow = (_: Desk) => {};
+  let showDesk = (_: Desk) => {};
   function Panel() {
     const [desk, setDesk] = useState(first);
-    follow = setDesk;
+    showDesk = setDesk;
     return (
       <>
         <Controls desk={desk} />
@@ -27,14 +27,14 @@ async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
     );
   }
   show(<Panel />);
-  return { desk: first, restart: async () => follow(await startFreshDesk()) };
+  return { desk: first, restart: async () => showDesk(await startFreshDesk()) };
 }
 
-const textOf = (label: string) => page.getByText(label, { exact: true }).element().nextElementSibling?.textContent;
+const textBeside = (label: string) => page.getByText(label, { exact: true }).element().nextElementSibling?.textContent;
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a typed time sets the clock once its field is left, and the client learns that it is another day', async () => {
-  const { desk } = await open();
+  const { desk } = await openPanel();
   await HostWindow.start(reportError);
   const { count } = serviceChanges.days;
   const field = page.getByLabelText('Clock');
@@ -49,7 +49,7 @@ test('a typed time sets the clock once its field is left, and the client learns 
 });
 
 test('a log that was cleared shows the events after a restart', async () => {
-  const { desk, restart } = await open();
+  const { desk, restart } = await openPanel();
   for (const number of [1, 2, 3]) desk.emit('notices', number);
   await press('Clear');
   await expect.element(page.getByText('Nothing yet')).toBeVisible();
@@ -59,21 +59,21 @@ test('a log that was cleared shows the events after a restart', async () => {
 });
 
 test('the panel shows the learner who signs in, and their balance after a change of state', async () => {
-  const { desk } = await open();
+  const { desk } = await openPanel();
   await press('Account');
-  expect(textOf('Signed in')).toBe('Nobody');
+  expect(textBeside('Signed in')).toBe('Nobody');
   const signIn = { phone: '+8613800000001', SMSCode: '6688' };
   await desk.phone.invoke('plugins.corvane.io/account_method', 'loginWithPhoneAndSMSCode', signIn);
-  await expect.poll(() => textOf('Signed in')).toContain('+8613800000001');
+  await expect.poll(() => textBeside('Signed in')).toContain('+8613800000001');
   await press('Service');
-  await expect.poll(() => textOf('Balance in coins')).toBe('5000');
-  await desk.scenario('few coins');
-  await expect.poll(() => textOf('Balance in coins')).toBe('29');
-  expect(Number(textOf('Earned')) - Number(textOf('Spent'))).toBe(29);
+  await expect.poll(() => textBeside('Balance in coins')).toBe('5000');
+  await desk.setScenario('few coins');
+  await expect.poll(() => textBeside('Balance in coins')).toBe('29');
+  expect(Number(textBeside('Earned')) - Number(textBeside('Spent'))).toBe(29);
 });
 
 test('a value that is typed into the panel’s storage is saved', async () => {
-  const { desk } = await open();
+  const { desk } = await openPanel();
   desk.phone.storage.part('preferences').set('skipVideo', false);
   await press('Storage');
   const field = page.getByLabelText('skipVideo');

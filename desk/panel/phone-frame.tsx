@@ -26,21 +26,21 @@ export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk:
   const client = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
     const frame = client.current as HTMLIFrameElement;
-    const hear = (event: Event) => onStart((event as CustomEvent<Desk>).detail);
-    frame.addEventListener('desk', hear);
+    const onDesk = (event: Event) => onStart((event as CustomEvent<Desk>).detail);
+    frame.addEventListener('desk', onDesk);
     frame.src = `/client${location.search}`;
-    return () => frame.removeEventListener('desk', hear);
+    return () => frame.removeEventListener('desk', onDesk);
   }, [onStart]);
 
   const settings = useOptional(desk?.phone.settings, defaultSettings);
   const isUpright = useOptional(desk?.screen.orientation, 'portrait') === 'portrait';
   const keyboardHeight = useOptional(desk?.screen.keyboardHeight, 0);
 
-  const room = useRoom();
+  const largestScreen = useLargestScreen();
   const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
   const [width, height] = isUpright ? [shorter, longer] : [longer, shorter];
   // Shows a phone smaller if it is too large for the window. It keeps all its logical pixels.
-  const scale = Math.max(0.4, Math.min(1, room.width / width, room.height / height));
+  const scale = Math.max(0.4, Math.min(1, largestScreen.width / width, largestScreen.height / height));
   const { top, bottom } = settings.insets;
   const [zooms] = useState(zoomsFrames);
   const look = zooms ? { zoom: scale } : { transform: `scale(${scale})` };
@@ -87,13 +87,13 @@ function StatusBar({ desk, height }: { desk: Desk | null; height: number }) {
   );
 }
 
-const keys = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
+const keyRows = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 
 /** A picture of a keyboard. Pressing it leaves the focus in the client's field, so that the real keyboard works. */
 function Keyboard({ height }: { height: number }) {
   return (
     <div className={css.keyboard} style={{ height }} aria-hidden="true" onMouseDown={(event) => event.preventDefault()}>
-      {keys.map((row) => (
+      {keyRows.map((row) => (
         <div key={row}>
           {[...row].map((key) => (
             <span key={key}>{key}</span>
@@ -115,15 +115,15 @@ function useOptional<T>(notifier: ValueListenable<T> | undefined, otherwise: T):
   );
 }
 
-const measure = () => ({ width: innerWidth - reserved.width, height: innerHeight - reserved.height });
+const measureLargestScreen = () => ({ width: innerWidth - reserved.width, height: innerHeight - reserved.height });
 
 /** The largest screen that the window has room for. */
-function useRoom(): { width: number; height: number } {
-  const [room, setRoom] = useState(measure);
+function useLargestScreen(): { width: number; height: number } {
+  const [size, setSize] = useState(measureLargestScreen);
   useEffect(() => {
-    const update = () => setRoom(measure());
+    const update = () => setSize(measureLargestScreen());
     addEventListener('resize', update);
     return () => removeEventListener('resize', update);
   }, []);
-  return room;
+  return size;
 }

@@ -4,21 +4,21 @@ import type { Report } from '../service/learner/record';
 import type { CoinTotals } from '../service/learner/wallet';
 import { FieldScope } from './fields';
 
-interface Kept {
+interface LearnerData {
   coinTotals: CoinTotals;
-  record: Report[];
+  learnerRecord: Report[];
 }
 
-/** What the service has of the learner, asked for each second: not only the client changes it. */
-export function useLearner<Name extends keyof Kept>(name: Name): Kept[Name] | null {
+/** What the service keeps of the learner. It is asked for each second, since not only the client changes it. */
+export function useLearner<Name extends keyof LearnerData>(name: Name): LearnerData[Name] | null {
   const { desk } = useContext(FieldScope);
-  const [kept, setKept] = useState<Kept[Name] | null>(null);
+  const [data, setData] = useState<LearnerData[Name] | null>(null);
   useEffect(() => {
-    const load = () => void (desk[name]() as Promise<Kept[Name]>).then(setKept, () => {});
+    const load = () => void (desk[name]() as Promise<LearnerData[Name]>).then(setData, () => {});
     load();
     const timer = new PeriodicTimer(1000, load);
     timer.start();
     return () => timer.cancel();
   }, [desk, name]);
-  return kept;
+  return data;
 }

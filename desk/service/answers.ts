@@ -15,10 +15,13 @@ import type { Operations, RequestOf, ResponseOf } from '~/data/operations';
 import type { Learner } from './learner/learner';
 
 /** The plain object from which `create` makes a message. */
-export type Init<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>, Message>;
+export type MessageInit<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>, Message>;
 
 export type Answers = {
-  [Name in keyof Operations]: (learner: Learner, request: MessageShape<RequestOf<Name>>) => Init<ResponseOf<Name>>;
+  [Name in keyof Operations]: (
+    learner: Learner,
+    request: MessageShape<RequestOf<Name>>,
+  ) => MessageInit<ResponseOf<Name>>;
 };
 
 /** Reads the message of a request. A POST has it in its body, a GET has its fields in the query, in snake case. */

@@ -79,7 +79,7 @@ test.each([
   expect(dictionary.wordsLike(text)[0]?.vocabulary).toBe(word);
 });
 
-test('the first suggestion beside a word that is spelled right begins like it', () => {
+test('for a word that is spelled right, the first suggestion is another word that begins like it', () => {
   expect(dictionary.wordsLike('apple')[0]?.vocabulary).toBe('apply');
 });
 
@@ -87,7 +87,7 @@ test.each(['width', 'ukuleles'])('nothing is suggested beside "%s", as no other 
   expect(dictionary.wordsLike(text)[0]?.vocabulary).toBe(undefined);
 });
 
-test('every word has an id of its own, which fits into a message', () => {
+test('every word has an id of its own, which fits into 64 bits', () => {
   const ids = dictionary.wordsBeginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
   expect(ids.filter((id) => id !== BigInt.asIntN(64, id))).toEqual([]);
   expect(new Set(ids).size).toBe(ids.length);

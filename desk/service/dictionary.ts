@@ -1,6 +1,6 @@
 import countSlips from 'damerau-levenshtein';
 import { wordBook } from '../media/word-book';
-import { bareEntry, type Entry, entryOf, entryWithSentence, idOf, plainEntry } from './entries';
+import { bareEntry, type Entry, entryOf, idOf, readEntry, readEntryWithSentence } from './entries';
 import { isRude, nameFor } from './glosses';
 import { lexicon, type Row, sensesIn } from './lexicon';
 import { readBritish } from './phonetics';
@@ -14,13 +14,13 @@ import { plainWords } from './sample/plain-words';
 const hardToSortWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
 const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
-const plain = plainWords.map(entryWithSentence);
+const withSentence = plainWords.map(readEntryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
-const hardToSort = hardToSortWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
+const hardToSort = hardToSortWords.map((line, index) => readEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
 const withoutExamples = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(
-  entryFromLine,
+  entryWithPhonetics,
 );
-const all = [...withExamples, ...plain];
+const all = [...withExamples, ...withSentence];
 const phrases = phrasesFrom(all, 5000 - all.length);
 const withClip = withExamples.filter(({ clip }) => clip);
 const withRepeatedClip = Array.from({ length: 200 }, (_, index): Entry => {
@@ -28,19 +28,21 @@ const withRepeatedClip = Array.from({ length: 200 }, (_, index): Entry => {
   const id = 9_150_000_000_000_000_000n + BigInt(index);
   return { ...entry, id, meta: { ...entry.meta, vocId: id } };
 });
-const byId = new Map(
+const entriesById = new Map(
   [...withRepeatedClip, ...phrases, ...hardToSort, ...withoutExamples, ...all].map((entry) => [entry.id, entry]),
 );
-const byText = new Map([...withoutExamples, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
-const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [bare(source), target]));
+const entriesByText = new Map(
+  [...withoutExamples, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]),
+);
+const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [normalize(source), target]));
 const sentences = [
   ...everydayPhrases,
   ...all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]),
 ];
 
 /** Makes the entry of a word from its line, such as "able ˈeɪbl adj. 能够的". Missing phonetics come from the lexicon. */
-function entryFromLine(line: string): Entry {
-  const entry = plainEntry(line);
+function entryWithPhonetics(line: string): Entry {
+  const entry = readEntry(line);
   const { vocabulary, pronounces, explains } = entry.meta;
   const phonetic = pronounces?.length ? undefined : lexicon.find(vocabulary)?.phonetic;
   return phonetic ? bareEntry(entry.id, vocabulary, readBritish(phonetic, vocabulary), explains) : entry;
@@ -52,7 +54,7 @@ function kindsOf({ meta }: Entry): string[] {
 }
 
 /** The id of a word from the lexicon is this number plus the offset of the word's line. */
-const lexiconIds = 8_000_000_000_000_000_000n;
+const firstLexiconId = 8_000_000_000_000_000_000n;
 
 /** Makes the entry of a word from its row in the lexicon. Undefined if the row has no meaning. */
 function entryFrom(row: Row | undefined): Entry | undefined {
@@ -61,25 +63,27 @@ function entryFrom(row: Row | undefined): Entry | undefined {
   // The lexicon writes many names with a small letter. Words that exams ask for are hardly ever names.
   const text = (!isExamined && nameFor(withoutRemarks(sensesIn(explains)[0] ?? ''), row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
-  return bareEntry(lexiconIds + BigInt(offset), text, sounds, explains.map(brief));
+  return bareEntry(firstLexiconId + BigInt(offset), text, sounds, explains.map(firstSenses));
 }
 
 /** The first three senses of a part of speech. The lexicon may have a dozen. */
-const brief = (line: string): string => line.split('；').slice(0, 3).join('；');
+const firstSenses = (line: string): string => line.split('；').slice(0, 3).join('；');
 
 /** How rare a word is. Words that the lexicon spells in another way, such as "café", count as rare. */
 const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
 
-const isInSample = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
+const isInSample = ({ meta }: Entry): boolean => entriesByText.has(meta.vocabulary.toLowerCase());
 
-const examinedBeyondSample = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
+const examinedBeyondSample = lexicon.examinedWords().filter(({ text }) => !entriesByText.has(text.toLowerCase()));
 /** The words that a search can suggest, the most used first: the desk's own, and others that exams ask for. */
-const searchable = [...byText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
+const searchableWords = [...entriesByText.values(), ...examinedBeyondSample.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
-/** The words in `searchable` that are the desk's own or taught at school. */
-const common = searchable.filter(({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
+/** The words in `searchableWords` that are the desk's own or taught at school. */
+const commonWords = searchableWords.filter(
+  ({ entry }) => isInSample(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught,
+);
 
 /**
  * The sample words as the service's messages have them. Words that aren't among them come from the lexicon, a
@@ -96,7 +100,7 @@ export const dictionary = {
   phrases,
 
   find(id: bigint): Entry | undefined {
-    return byId.get(id) ?? entryFrom(lexicon.at(Number(id - lexiconIds)));
+    return entriesById.get(id) ?? entryFrom(lexicon.at(Number(id - firstLexiconId)));
   },
 
   get(id: bigint): Entry {
@@ -107,21 +111,21 @@ export const dictionary = {
 
   /** Finds a word as it stands in a text, in any of its forms. */
   lookUp: (text: string): Entry | undefined =>
-    byText.get(bare(text)) ?? byText.get(stemOf(text)) ?? wordFrom(lexicon.find(stemOf(text))),
+    entriesByText.get(normalize(text)) ?? entriesByText.get(stemOf(text)) ?? entryOrItsBase(lexicon.find(stemOf(text))),
 
   /** Whether a sentence contains a word or phrase, whatever forms the words have there. */
-  isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
+  occursIn: (text: string, sentence: string): boolean => baseWordsOf(sentence).includes(baseWordsOf(text)),
 
   /** The parts of speech in the meanings of a word from a text. For a form such as "went", those of its base word. */
   kindsOf(text: string): string[] {
-    const entry = dictionary.lookUp(wordOf(text));
+    const entry = dictionary.lookUp(baseWordOf(text));
     return entry ? kindsOf(entry) : [];
   },
 
   /** The words that begin with a text, the most used first. The word that is just this text comes before them. */
   wordsBeginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
-    const found = searchable
+    const found = searchableWords
       .map(({ entry }) => entry.meta)
       .filter(({ vocabulary }) => vocabulary.toLowerCase().startsWith(start));
     const isWhole = ({ vocabulary }: Entry['meta']) => Number(vocabulary.toLowerCase() === start);
@@ -134,8 +138,8 @@ export const dictionary = {
    */
   wordsLike(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
-    const meant = entry && isRight(text, entry) ? [] : spelledLike(text);
-    const found = new Set([...meant, ...dictionary.wordsBeginningWith(text.slice(0, 4))]);
+    const corrections = entry && isRight(text, entry) ? [] : spelledLike(text);
+    const found = new Set([...corrections, ...dictionary.wordsBeginningWith(text.slice(0, 4))]);
     return [...found].filter(({ vocId }) => vocId !== entry?.id);
   },
 
@@ -144,7 +148,7 @@ export const dictionary = {
    * to the text ("好的" before "好斗的"), the earlier it stands among the word's senses, and the more the word is used.
    */
   wordsMeaning(text: string): Entry[] {
-    const found = common.flatMap(({ entry, senses, rank }) => {
+    const found = commonWords.flatMap(({ entry, senses, rank }) => {
       const distances = senses.flatMap((sense, index) =>
         sense.includes(text) ? 4 * extraLength(sense, text) + index : [],
       );
@@ -191,17 +195,19 @@ export const dictionary = {
 
   /** The translation of a known phrase or sentence, from English or Chinese. */
   translate(text: string): string {
-    const [first = '', ...others] = bare(text).split(/\s+/);
+    const [first = '', ...others] = normalize(text).split(/\s+/);
     // "Gave up" is found as "give up".
-    const phrase = [wordOf(first), ...others].join(' ');
-    return sampleTranslation(text) || translationOf(text) || sampleTranslation(phrase) || translationOf(phrase);
+    const phrase = [baseWordOf(first), ...others].join(' ');
+    return (
+      sampleTranslation(text) || lexiconTranslation(text) || sampleTranslation(phrase) || lexiconTranslation(phrase)
+    );
   },
 
   /** Whether another common word has as many letters and means the same, as "liberty" and "freedom" do. */
   hasTwin(entry: Entry): boolean {
     const ownSenses = sensesOf(entry);
     const { length } = entry.meta.vocabulary;
-    return common.some(
+    return commonWords.some(
       ({ entry: { meta }, senses }) =>
         meta.vocId !== entry.id &&
         meta.vocabulary.length === length &&
@@ -210,7 +216,7 @@ export const dictionary = {
   },
 
   /** Words from which to make wrong options beside a word. They share no meaning with it, nor with each other. */
-  othersThan(entry: Entry, count: number): Entry[] {
+  wordsUnrelatedTo(entry: Entry, count: number): Entry[] {
     const chosen = [entry];
     const taken = new Set(sensesOf(entry));
     for (let index = Number(entry.id % BigInt(all.length)); chosen.length <= count; index += 13) {
@@ -225,14 +231,14 @@ export const dictionary = {
 };
 
 /** The word in a row of the lexicon. If that is only a form, as "women" is of "woman", the base word. */
-function wordFrom(row: Row | undefined): Entry | undefined {
+function entryOrItsBase(row: Row | undefined): Entry | undefined {
   const ownEntry = entryFrom(row);
-  const base = row?.base ? (byText.get(row.base.toLowerCase()) ?? entryFrom(lexicon.find(row.base))) : undefined;
-  return row && ownEntry && (!base || isWord(row, base)) ? ownEntry : base;
+  const base = row?.base ? (entriesByText.get(row.base.toLowerCase()) ?? entryFrom(lexicon.find(row.base))) : undefined;
+  return row && ownEntry && (!base || isOwnWord(row, base)) ? ownEntry : base;
 }
 
 /** Whether a form is a word of its own. */
-function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
+function isOwnWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
   // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;
   // The meaning of a verb also explains its forms in -ing and -ed, that of a noun doesn't. The sample word "farm" is
@@ -250,8 +256,8 @@ function sampleTranslation(text: string): string {
   return '';
 }
 
-const translationOf = (phrase: string): string =>
-  sensesIn((lexicon.find(bare(phrase))?.explains ?? []).map(brief)).join('；');
+const lexiconTranslation = (phrase: string): string =>
+  sensesIn((lexicon.find(normalize(phrase))?.explains ?? []).map(firstSenses)).join('；');
 
 /** Each sense of a word, without remarks. Senses that it has only as a form of another word are left out. */
 function sensesOf({ meta }: Entry): string[] {
@@ -269,7 +275,7 @@ function withoutRemarks(sense: string): string {
  * though the lexicon has it as a form of "thy".
  */
 function isRight(text: string, entry: Entry): boolean {
-  const typed = bare(text);
+  const typed = normalize(text);
   if (isInSample(entry) || lexicon.find(typed)?.isInUse) return true;
   const word = lexicon.find(entry.meta.vocabulary);
   return word?.isInUse === true && (word.isExamined || typed.startsWith(word.text.toLowerCase()));
@@ -282,12 +288,16 @@ function isRight(text: string, entry: Entry): boolean {
 function spelledLike(text: string): Entry['meta'][] {
   const typed = lettersOf(text);
   const mostSlips = Math.min(2, Math.floor(typed.length / 3));
-  return searchable
+  return searchableWords
     .map(({ entry: { meta } }) => ({ meta, word: lettersOf(meta.vocabulary) }))
     .filter(({ word }) => Math.abs(word.length - typed.length) <= mostSlips)
-    .map(({ meta, word }) => ({ meta, slips: countSlips(typed, word).steps, isOther: Number(word[0] !== typed[0]) }))
+    .map(({ meta, word }) => ({
+      meta,
+      slips: countSlips(typed, word).steps,
+      firstLetterSlip: Number(word[0] !== typed[0]),
+    }))
     .filter(({ slips }) => slips <= mostSlips)
-    .sort((a, b) => a.slips + a.isOther - b.slips - b.isOther)
+    .sort((a, b) => a.slips + a.firstLetterSlip - b.slips - b.firstLetterSlip)
     .map(({ meta }) => meta);
 }
 
@@ -298,12 +308,12 @@ function wordNamed(text: string, meaning: string): Entry | undefined {
   if (!entry || entry.meta.vocabulary === text) return entry;
   // A plural counts if it is what one says, such as "slippers" for 拖鞋. The entry has the phonetics of "slipper", so
   // they are left out.
-  const isSaid = text.endsWith('s') && sensesOf(entry).includes(meaning);
-  return isSaid ? { ...entry, meta: { ...entry.meta, vocabulary: text, pronounces: [] } } : undefined;
+  const isUsualPlural = text.endsWith('s') && sensesOf(entry).includes(meaning);
+  return isUsualPlural ? { ...entry, meta: { ...entry.meta, vocabulary: text, pronounces: [] } } : undefined;
 }
 
 function phraseNamed(text: string): Entry | undefined {
-  const meaning = phraseMeanings.get(bare(text));
+  const meaning = phraseMeanings.get(normalize(text));
   const row = lexicon.find(text);
   return meaning ? bareEntry(idOf(text), text, undefined, [meaning]) : row && entryFrom({ ...row, text });
 }
@@ -323,17 +333,17 @@ const extraLength = (sense: string, text: string): number =>
   sense.replace(/^在?……|……|的$/g, '').length - text.replace(/的$/, '').length;
 
 /** A text in small letters, without the punctuation around it. */
-function bare(text: string): string {
+function normalize(text: string): string {
   const word = text.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
   return word.replace('’', "'").toLowerCase();
 }
 
 /** A word without an ending after an apostrophe, such as those of "it's" and "children's". */
-const stemOf = (text: string): string => bare(text).replace(/'(s|m|re|ve|ll|d)$/, '');
+const stemOf = (text: string): string => normalize(text).replace(/'(s|m|re|ve|ll|d)$/, '');
 
 /** The base word of a form, such as "go" for "went", even if the form has an entry of its own. */
-const wordOf = (text: string): string => lexicon.find(stemOf(text))?.base ?? stemOf(text);
+const baseWordOf = (text: string): string => lexicon.find(stemOf(text))?.base ?? stemOf(text);
 
-const wordsOf = (text: string): string => ` ${text.split(/\s+/).map(wordOf).join(' ')} `;
+const baseWordsOf = (text: string): string => ` ${text.split(/\s+/).map(baseWordOf).join(' ')} `;
 
 const lettersOf = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');

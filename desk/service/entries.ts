@@ -1,16 +1,16 @@
 import type { ItemDetailSchema, SubtitleSchema, VocMetaSchema } from '~/data/messages';
 import { type MarkedText, readMarks, type Sentence, type Word } from '../media/word-book';
 import { pictureUrl } from './addresses';
-import type { Init } from './answers';
+import type { MessageInit } from './answers';
 import { readPhonetics, type Sounds } from './phonetics';
 
-type Meta = Init<typeof VocMetaSchema>;
+type Meta = MessageInit<typeof VocMetaSchema>;
 
 export interface Entry {
   id: bigint;
   meta: Meta & { vocabulary: string; explains: string[]; primaryExplains: string[] };
   examples: Example[];
-  clip: Init<typeof ItemDetailSchema> | null;
+  clip: MessageInit<typeof ItemDetailSchema> | null;
 }
 
 /** A sentence in which a word occurs. */
@@ -35,7 +35,7 @@ export function idOf(word: string): bigint {
 }
 
 /** Reads a line such as "advance ədˈvaːns v. 前进；n. 进步", in which the phonetics may be missing. */
-export function plainEntry(line: string, ownId?: bigint): Entry {
+export function readEntry(line: string, ownId?: bigint): Entry {
   const [, vocabulary = '', phonetics, meaning = ''] = /^(\S+) (?:(\S+) )?([a-z]+\. .+)$/.exec(line) ?? [];
   const id = ownId ?? idOf(vocabulary);
   return bareEntry(id, vocabulary, phonetics ? readPhonetics(phonetics) : undefined, meaning.split(/；(?=[a-z]+\. )/));
@@ -54,9 +54,9 @@ export function bareEntry(id: bigint, vocabulary: string, sounds: Sounds | undef
 }
 
 /** Reads a line with a sentence, such as "advance ədˈvaːns v. 前进 | The soldiers [advance]. | 士兵们[前进]。" */
-export function entryWithSentence(line: string): Entry {
+export function readEntryWithSentence(line: string): Entry {
   const [word = '', english = '', chinese = ''] = line.split(' | ');
-  const { id, meta } = plainEntry(word);
+  const { id, meta } = readEntry(word);
   const sound = `${meta.vocabulary}.sentence.webm`;
   const pronounces = meta.pronounces?.map((pronounce) => ({
     ...pronounce,
@@ -121,7 +121,7 @@ const rootsIn = ({ text, marks }: MarkedText) =>
   marks.map(({ start, end }) => ({ morpheme: text.slice(start, end), startIdx: start, endIdx: end }));
 
 /** A sentence as a line of a clip. The focus is the line with the studied word. */
-export function subtitleOf(example: Example, isFocus: boolean): Init<typeof SubtitleSchema> {
+export function subtitleOf(example: Example, isFocus: boolean): MessageInit<typeof SubtitleSchema> {
   const { source, target, word, sourceHighlight, targetHighlight, usVid } = example;
   const highlight = {
     text: word,

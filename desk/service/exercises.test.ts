@@ -6,10 +6,10 @@ import { questionsAbout } from './exercises';
 import { Learner } from './learner/learner';
 
 const ids = dictionary.all.map(({ id }) => id);
-const ask = (kind: bigint) => questionsAbout(ids, kind, new Learner(0));
+const questionsOfKind = (kind: bigint) => questionsAbout(ids, kind, new Learner(0));
 
 test('every word in a grid can be traced from letter to neighbouring letter', () => {
-  const grids = ask(64n).flatMap(({ gridSpell }) => (gridSpell as FillExercise | undefined) ?? []);
+  const grids = questionsOfKind(64n).flatMap(({ gridSpell }) => (gridSpell as FillExercise | undefined) ?? []);
   expect(grids.length).toBeGreaterThan(ids.length * 0.95);
   for (const { options, answers } of grids) expect(canTrace(options, answers), answers.join('')).toBe(true);
 });
@@ -32,7 +32,7 @@ function canTrace(letters: string[], word: string[], path: number[] = []): boole
 }
 
 test('a question has an answer for each gap, and all answers among its options', () => {
-  for (const { completeSentence, assembleVocabulary, vocId } of [...ask(8n), ...ask(16n)]) {
+  for (const { completeSentence, assembleVocabulary, vocId } of [...questionsOfKind(8n), ...questionsOfKind(16n)]) {
     const { stems, answers, options } = (completeSentence ?? assembleVocabulary ?? {}) as Partial<FillExercise>;
     expect(stems?.filter((stem) => stem === '#').length, String(vocId)).toBe(answers?.length);
     expect(options ?? []).toEqual(expect.arrayContaining(answers ?? []));
@@ -40,7 +40,9 @@ test('a question has an answer for each gap, and all answers among its options',
 });
 
 test('the letters of a spelling question complete its sentence, and no other word fits there', () => {
-  const questions = ask(32n).flatMap(({ completeSpell }) => (completeSpell as FillExercise | undefined) ?? []);
+  const questions = questionsOfKind(32n).flatMap(
+    ({ completeSpell }) => (completeSpell as FillExercise | undefined) ?? [],
+  );
   expect(questions.length).toBeGreaterThan(ids.length * 0.85);
   for (const { stems, answers, stemText } of questions) {
     const letters = answers.values();
@@ -51,15 +53,20 @@ test('the letters of a spelling question complete its sentence, and no other wor
     expect(spelled).not.toContain(word);
 });
 
-test('a word without a sentence can be a spelling question, too', () => {
+test('a word without an example sentence can still be asked in a spelling question', () => {
   const { id = 0n } = dictionary.lookUp('volcano') ?? {};
   expect(questionsAbout([id], 32n, new Learner(0))).toMatchObject([{ completeSpell: { answers: [...'volcano'] } }]);
 });
 
 test.each([
-  ['if only matches are wanted, words left over get a question each', 128n, 10, [1, 1, 128, 128]],
-  ['if all kinds are wanted, only the last four words make a match', ExerciseType.all, 6, [1, 4, 128]],
-  ['three words are too few for a match', ExerciseType.all, 3, [1, 4, 8]],
+  ['if only matching questions are wanted, words that don’t fill one get a question each', 128n, 10, [1, 1, 128, 128]],
+  [
+    'if all kinds of questions are wanted, only the last four words share a matching question',
+    ExerciseType.all,
+    6,
+    [1, 4, 128],
+  ],
+  ['three words are too few for a matching question', ExerciseType.all, 3, [1, 4, 8]],
 ])('%s', (_, kinds, count, expected) => {
   const questions = questionsAbout(
     dictionary.withClip.slice(0, count).map(({ id }) => id),
@@ -71,7 +78,7 @@ test.each([
 
 test('in a choice of four answers, no wrong one shares a meaning with the right one', () => {
   const sensesOf = (lines: string[] = []) => lines.flatMap((line) => line.replace(/^\S+ /, '').split('；'));
-  for (const { chooseExercise } of ask(1n)) {
+  for (const { chooseExercise } of questionsOfKind(1n)) {
     const { options = [], rightOption = 0, rightVocMeta } = chooseExercise ?? {};
     const senses = sensesOf(rightVocMeta?.explains);
     const wrong = options
@@ -84,7 +91,7 @@ test('in a choice of four answers, no wrong one shares a meaning with the right 
 });
 
 test('no wrong word fits into the gap of a sentence: each is another part of speech than the missing one', () => {
-  for (const { sentenceVocabulary, completeSentence } of [...ask(4n), ...ask(8n)]) {
+  for (const { sentenceVocabulary, completeSentence } of [...questionsOfKind(4n), ...questionsOfKind(8n)]) {
     const { rightVocMeta, options = [] } = sentenceVocabulary ?? completeSentence ?? {};
     const answers = completeSentence?.answers ?? [options[sentenceVocabulary?.rightOption ?? 0]];
     const kinds = kindsOf(rightVocMeta?.explains);

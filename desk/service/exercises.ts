@@ -1,6 +1,6 @@
 import type { ExerciseSchema, VocExerciseSchema } from '~/data/messages';
 import { byKind } from '~/features/session/exercise-type';
-import type { Init } from './answers';
+import type { MessageInit } from './answers';
 import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner } from './learner/learner';
@@ -8,7 +8,7 @@ import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from
 import { littleWords, wordsOfOneKind } from './sample/words-of-one-kind';
 import { shuffle } from './shuffle';
 
-export type Question = Init<typeof ExerciseSchema>;
+export type Question = MessageInit<typeof ExerciseSchema>;
 
 /** Makes the question of one kind about a word; null where the word doesn't allow it. */
 type Maker = (entry: Entry, params: QuestionParams) => Question | null;
@@ -17,7 +17,7 @@ interface QuestionParams {
   /** Which variant of the question to make, such as word to meaning or meaning to word. They take turns. */
   form: number;
   optionCount: number;
-  vocExercise?: Init<typeof VocExerciseSchema>;
+  vocExercise?: MessageInit<typeof VocExerciseSchema>;
 }
 
 export const wordsInMatch = 4;
@@ -45,9 +45,9 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
   const matchedIds = ids.slice(ids.length - wordsInMatch * Math.min(matchCount, otherKinds.length ? 1 : matchCount));
   const questions = ids.slice(0, ids.length - matchedIds.length).map((id) => {
     const turn = learner.questionCount++;
-    const next = turn % (otherKinds.length || 1);
-    const turned = [...otherKinds.slice(next), ...otherKinds.slice(0, next)];
-    return ask(learner, id, turned, Math.floor(turn / (otherKinds.length || 1)), optionCount);
+    const nextKind = turn % (otherKinds.length || 1);
+    const kindsInTurn = [...otherKinds.slice(nextKind), ...otherKinds.slice(0, nextKind)];
+    return makeQuestion(learner, id, kindsInTurn, Math.floor(turn / (otherKinds.length || 1)), optionCount);
   });
   for (let start = 0; start < matchedIds.length; start += wordsInMatch) {
     questions.push(matchWords(matchedIds.slice(start, start + wordsInMatch), learner, optionCount));
@@ -56,24 +56,24 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
 }
 
 /** A question about a word, of the first of these kinds that it allows, or else a choice of answers. */
-export function ask(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
+export function makeQuestion(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
   const entry = dictionary.get(id);
-  const params = { form, optionCount, vocExercise: forecast(learner, id) };
+  const params = { form, optionCount, vocExercise: forecastReviews(learner, id) };
   const question = [...kinds, choice].map((kind) => makers.get(kind)?.(entry, params)).find(Boolean);
-  return { ...question, ...aboutWord(learner, id) };
+  return { ...question, ...wordFields(learner, id) };
 }
 
-function aboutWord(learner: Learner, id: bigint): Question {
+function wordFields(learner: Learner, id: bigint): Question {
   const { mastery = 0 } = learner.vocabulary.words.get(id) ?? {};
   return { vocId: id, inUnknownList: Number(learner.newWords.has(id)), tips: mastery ? `第${mastery}个记忆周期` : '' };
 }
 
 /** When the word would come up for review again, for each result that the learner may have. */
-function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseSchema> {
+function forecastReviews({ vocabulary }: Learner, id: bigint): MessageInit<typeof VocExerciseSchema> {
   return {
     conseSuccessCount: vocabulary.words.get(id)?.streak,
     predictResultList: [0, 1, 2, 3, 4].map((result) => {
-      const days = vocabulary.pauseAfter(id, result);
+      const days = vocabulary.reviewIntervalAfter(id, result);
       return { result, tips: result === 4 ? '#finish#已掌握，不再安排复习' : `根据遗忘曲线，${days}天后复习` };
     }),
   };
@@ -85,11 +85,17 @@ function choose(entry: Entry, { form, optionCount, vocExercise }: QuestionParams
   const sound = pronounces?.at(-1)?.audioId;
   const qaType = (form % (sound ? 3 : 2)) + 1;
   const answerOf = ({ meta }: Entry) => (qaType === 2 ? meta.vocabulary : (meta.primaryExplains[0] ?? ''));
-  const wrong = dictionary.othersThan(entry, optionCount - 1).map(answerOf);
+  const wrong = dictionary.wordsUnrelatedTo(entry, optionCount - 1).map(answerOf);
   const val = [[vocabulary], entry.meta.explains, [sound ?? '']][qaType - 1];
   return {
     exerciseType: choice,
-    chooseExercise: { qaType, val, ...optionsFor(entry, answerOf(entry), wrong), ...exampleOf(entry), vocExercise },
+    chooseExercise: {
+      qaType,
+      val,
+      ...optionFields(entry, answerOf(entry), wrong),
+      ...exampleFields(entry),
+      vocExercise,
+    },
   };
 }
 
@@ -102,14 +108,14 @@ function chooseForSentence(entry: Entry, { optionCount, vocExercise }: QuestionP
     sentenceVocabulary: {
       qaType: 4,
       val: pieces,
-      ...optionsFor(entry, word, unfitFor([word], optionCount - 1)),
-      ...exampleOf(entry),
+      ...optionFields(entry, word, wrongWordsFor([word], optionCount - 1)),
+      ...exampleFields(entry),
       vocExercise,
     },
   };
 }
 
-function optionsFor(entry: Entry, right: string, wrong: string[]) {
+function optionFields(entry: Entry, right: string, wrong: string[]) {
   const options = shuffle([right, ...wrong], entry.meta.vocabulary);
   return {
     rightVocMeta: entry.meta,
@@ -120,14 +126,14 @@ function optionsFor(entry: Entry, right: string, wrong: string[]) {
 }
 
 /** Wrong words for the gaps of a sentence. They fit into none, as they are other parts of speech than the answers. */
-function unfitFor(missing: readonly string[], count: number): string[] {
+function wrongWordsFor(missing: readonly string[], count: number): string[] {
   const kinds = missing.flatMap(dictionary.kindsOf);
   // An adjective can take the place of an -ing form: "the train is approaching", or "late". A noun can take that of an
   // adjective: "casual clothes", or "wedding clothes".
   if (missing.some((word) => word.endsWith('ing'))) kinds.push('adj.');
   if (kinds.includes('adj.')) kinds.push('n.');
-  const unfit = wordsOfOneKind.filter((word) => !dictionary.kindsOf(word).some((kind) => kinds.includes(kind)));
-  const words = [...shuffle(unfit, missing.join()), ...littleWords].slice(0, count);
+  const unfitWords = wordsOfOneKind.filter((word) => !dictionary.kindsOf(word).some((kind) => kinds.includes(kind)));
+  const words = [...shuffle(unfitWords, missing.join()), ...littleWords].slice(0, count);
   const areFirst = missing.every((word) => /^[A-Z]/.test(word));
   return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
 }
@@ -138,10 +144,10 @@ function completeSentence(entry: Entry, { form, vocExercise }: QuestionParams): 
   if (!example) return null;
   const { stems, answers } =
     form % 3 === 1 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
-  const options = shuffle([...answers, ...unfitFor(answers, 4 - answers.length)], entry.meta.vocabulary);
+  const options = shuffle([...answers, ...wrongWordsFor(answers, 4 - answers.length)], entry.meta.vocabulary);
   return {
     exerciseType: sentence,
-    completeSentence: { stemDesc: example.target, stems, options, answers, ...fillOf(entry), vocExercise },
+    completeSentence: { stemDesc: example.target, stems, options, answers, ...gapFields(entry), vocExercise },
   };
 }
 
@@ -167,11 +173,11 @@ function assemble(entry: Entry, { vocExercise }: QuestionParams): Question | nul
   const word = entry.meta.vocabulary;
   const answers = splitInThree(word);
   if (answers.length < 3) return null;
-  const [other] = dictionary.othersThan(entry, 1);
+  const [other] = dictionary.wordsUnrelatedTo(entry, 1);
   const options = shuffle([...answers, ...splitInThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
   return {
     exerciseType: groups,
-    assembleVocabulary: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
+    assembleVocabulary: { ...spellingFields(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
   };
 }
 
@@ -187,7 +193,7 @@ function spell(entry: Entry, { vocExercise }: QuestionParams): Question | null {
   const answers = [...word];
   if (answers.length > 14 || !/^[a-z]+$/i.test(word) || dictionary.hasTwin(entry)) return null;
   const stems = pieces.flatMap((piece) => (piece === '#' ? answers.map(() => piece) : piece));
-  return { exerciseType: keyboard, completeSpell: { ...spellingOf(entry), stems, answers, vocExercise } };
+  return { exerciseType: keyboard, completeSpell: { ...spellingFields(entry), stems, answers, vocExercise } };
 }
 
 function findInGrid(entry: Entry, { vocExercise }: QuestionParams): Question | null {
@@ -199,7 +205,7 @@ function findInGrid(entry: Entry, { vocExercise }: QuestionParams): Question | n
   const options = fillers.slice(0, size * size).map((filler, cell) => answers[path.indexOf(cell)] ?? filler);
   return {
     exerciseType: grid,
-    gridSpell: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
+    gridSpell: { ...spellingFields(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
   };
 }
 
@@ -214,17 +220,17 @@ function pathThrough(size: number, length: number, seed: string): number[] {
     ...(cell >= size ? [cell - size] : []),
     ...(cell < size * (size - 1) ? [cell + size] : []),
   ];
-  const goOn = (path: number[]): number[] | null => {
+  const extendPath = (path: number[]): number[] | null => {
     if (path.length === length) return path;
     const last = path.at(-1);
-    const free = last === undefined ? cells : neighbours(last).filter((cell) => !path.includes(cell));
-    for (const cell of shuffle(free, seed + path.length)) {
-      const whole = goOn([...path, cell]);
-      if (whole) return whole;
+    const freeCells = last === undefined ? cells : neighbours(last).filter((cell) => !path.includes(cell));
+    for (const cell of shuffle(freeCells, seed + path.length)) {
+      const fullPath = extendPath([...path, cell]);
+      if (fullPath) return fullPath;
     }
     return null;
   };
-  return goOn([]) as number[];
+  return extendPath([]) as number[];
 }
 
 export function matchWords(ids: readonly bigint[], learner: Learner, optionCount = 4): Question {
@@ -232,10 +238,12 @@ export function matchWords(ids: readonly bigint[], learner: Learner, optionCount
   const [first] = entries as [Entry];
   const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';
   const meanings = entries.map(meaningOf);
-  const others = dictionary.othersThan(first, wordsInMatch).filter((other) => !meanings.includes(meaningOf(other)));
+  const others = dictionary
+    .wordsUnrelatedTo(first, wordsInMatch)
+    .filter((other) => !meanings.includes(meaningOf(other)));
   // One option is wrong, except in the challenge game, which shows fewer options.
-  const spare = others.slice(0, optionCount > 3 ? 1 : 0);
-  const options = shuffle([...entries, ...spare], first.meta.vocabulary);
+  const wrongEntries = others.slice(0, optionCount > 3 ? 1 : 0);
+  const options = shuffle([...entries, ...wrongEntries], first.meta.vocabulary);
   return {
     exerciseType: match,
     vocId: ids[0],
@@ -246,15 +254,15 @@ export function matchWords(ids: readonly bigint[], learner: Learner, optionCount
       answerIndices: entries.map((entry) => options.indexOf(entry)),
       rightVocMetas: entries.map(({ meta }) => meta),
       inUnknownList: ids.map((id) => Number(learner.newWords.has(id))),
-      vocExerciseList: ids.map((id) => forecast(learner, id)),
+      vocExerciseList: ids.map((id) => forecastReviews(learner, id)),
     },
   };
 }
 
-const spellingOf = (entry: Entry) => ({ stemDesc: entry.meta.explains.join('\n'), ...fillOf(entry) });
+const spellingFields = (entry: Entry) => ({ stemDesc: entry.meta.explains.join('\n'), ...gapFields(entry) });
 
-const fillOf = (entry: Entry) => ({ rightVocMeta: entry.meta, ...exampleOf(entry) });
+const gapFields = (entry: Entry) => ({ rightVocMeta: entry.meta, ...exampleFields(entry) });
 
-function exampleOf({ examples: [example] }: Entry) {
+function exampleFields({ examples: [example] }: Entry) {
   return example && { stemText: example.source, stemTran: example.target, usVid: example.usVid, ukVid: example.ukVid };
 }

@@ -1,4 +1,4 @@
-import { phoneOf } from '../host/web/frame-address';
+import { deviceIdOf } from '../host/web/frame-address';
 import { pictureUrl } from './addresses';
 import { fillWithHistory } from './learner/history';
 import { Learner } from './learner/learner';
@@ -17,7 +17,7 @@ export class Learners {
   /** Finds out who has a web page open. Null if no phone shows it, or one that has never asked this service. */
   ofPage(request: Request): Learner | null {
     if (request.headers.has('x-desk-device')) return this.of(request);
-    return this._learnerByPhone.get(phoneOf(request.url) ?? '') ?? null;
+    return this._learnerByPhone.get(deviceIdOf(request.url) ?? '') ?? null;
   }
 
   /** Finds out who asks. An account that is new here takes over what was learned on its phone before the sign-in. */
@@ -40,18 +40,18 @@ export class Learners {
       if (!headers.has('x-desk-newcomer')) fillWithHistory(learner);
     }
     learner.now = now;
-    learner.wallet.giveBack(now);
-    if (account) learner.wallet.welcome(now);
+    learner.wallet.refundOldWithdrawals(now);
+    if (account) learner.wallet.giveWelcomeGift(now);
     learner.id = BigInt(account ?? 0);
     learner.name ||= account ? `用户${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
     learner.notify = (type, payload) => {
       // `now` only moves on with a learner's own requests, so take the latest of all learners.
       const time = Math.max(...[...this._learners.values()].map((each) => each.now));
-      learner.messages.push(this._push.write(learner, time, type, payload));
+      learner.messages.push(this._push.composeMessage(learner, time, type, payload));
       for (const [phone, owner] of this._learnerByPhone) if (owner === learner) this.deliver(phone);
     };
-    learner.everybody = () => [...this._learners.values()];
+    learner.allLearners = () => [...this._learners.values()];
     this._learners.set(key, learner);
     this._learnerByPhone.set(device, learner);
     return learner;

@@ -37,7 +37,7 @@ export const lexicon = {
   at: (offset: number): Row | undefined => (file[offset - 1] === newline ? rowAt(offset) : undefined),
 
   /** The words in use that schools teach, or that 四级 or 六级 asks for. */
-  examined(): Row[] {
+  examinedWords(): Row[] {
     const offsets = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(offsetsOf));
     return [...offsets].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);
   },

@@ -40,7 +40,7 @@ test.each([
 
 test('the phonetics of words taught at school have only the usual signs', () => {
   const sounds = lexicon
-    .examined()
+    .examinedWords()
     .flatMap(({ text, phonetic, isTaught }) => (phonetic && isTaught ? [readBritish(phonetic, text)] : []));
   expect(sounds.length).toBeGreaterThan(3000);
   const usual = /^([ˈˌ ]|[iuɑɔɜ]ː|[ae]ɪ|[əoa]ʊ|ɔɪ|[iæeɒʌəɪʊbdfhjklmnprstvwzðŋɡʃʒθ])+$/;

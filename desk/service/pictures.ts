@@ -31,14 +31,14 @@ export class Pictures {
     return `added-${this._addedPictures.length}`;
   }
 
-  async show(path: string): Promise<Response> {
+  async respond(path: string): Promise<Response> {
     const [, key = '', across = '0', down = '0', format = 'webp'] = pictureAddress.exec(path) ?? [];
     if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
     const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
     const headers = { 'content-type': `image/${type}` };
-    const known = this._cutPictures.get(path);
-    if (known) return new Response(known, { headers });
-    const picture = await this._find(key, format === 'webp');
+    const cutPicture = this._cutPictures.get(path);
+    if (cutPicture) return new Response(cutPicture, { headers });
+    const picture = await this._loadPicture(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
     // As WebP, a clip's poster is never cropped, whatever size is asked for.
     const fit = format === 'webp' && posterKey.test(key) ? 'inside' : 'cover';
@@ -49,7 +49,7 @@ export class Pictures {
   }
 
   /** With `animated`, loads all frames of a moving picture and not only the first. Only answers in WebP have them. */
-  private async _find(key: string, animated: boolean): Promise<Sharp | null> {
+  private async _loadPicture(key: string, animated: boolean): Promise<Sharp | null> {
     if (key === 'animated') return sharp(await walkingCatPicture(), { animated });
     if (clientPictureKey.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
     const ofBoss = pictureOfBoss(key);

@@ -1,24 +1,24 @@
 import type { UserVocPackageSchema } from '~/data/messages';
-import type { Init } from './answers';
+import type { MessageInit } from './answers';
 import { dictionary } from './dictionary';
 import type { Entry } from './entries';
-import type { Learner, Plan, Round } from './learner/learner';
+import type { Learner, Plan, StudyRound } from './learner/learner';
 import type { Unit } from './sample/books';
 import { payForStudy } from './topics/scholarship';
 
 /** The round of words that the learner is in. Each day begins with a new one, and each book has its own. */
-export function roundOf({ day, plans: [plan] }: Learner): Round {
-  const round = (plan && day.rounds.get(plan)) ?? newRound();
-  if (plan) day.rounds.set(plan, round);
+export function studyRoundOf({ day, plans: [plan] }: Learner): StudyRound {
+  const round = (plan && day.studyRounds.get(plan)) ?? newStudyRound();
+  if (plan) day.studyRounds.set(plan, round);
   return round;
 }
 
-export function beginAnotherRound(learner: Learner): void {
+export function beginAnotherStudyRound(learner: Learner): void {
   const [plan] = learner.plans;
-  if (plan) learner.day.rounds.set(plan, newRound(roundOf(learner).total));
+  if (plan) learner.day.studyRounds.set(plan, newStudyRound(studyRoundOf(learner).total));
 }
 
-const newRound = (total = 0): Round => ({
+const newStudyRound = (total = 0): StudyRound => ({
   total,
   studied: 0,
   shownWord: 0n,
@@ -46,24 +46,24 @@ export const countLearned = (learner: Learner, plan: Plan, units = plan.book.uni
 export function remainingWordCount(learner: Learner): number {
   const [plan] = learner.plans;
   if (!plan) return 0;
-  return Math.min(openWords(learner, plan).length, Math.max(0, plan.dailyCount - roundOf(learner).studied));
+  return Math.min(openWords(learner, plan).length, Math.max(0, plan.dailyCount - studyRoundOf(learner).studied));
 }
 
 export function countsOf(learner: Learner) {
   const [plan] = learner.plans;
-  const { total, studied } = roundOf(learner);
-  const left = remainingWordCount(learner);
+  const { total, studied } = studyRoundOf(learner);
+  const wordsLeft = remainingWordCount(learner);
   return {
     userStudyVocCount: plan && countLearned(learner, plan),
     // In a further round the day's own words are done already.
-    dailyRemainCount: total > studied ? 0 : left,
+    dailyRemainCount: total > studied ? 0 : wordsLeft,
     dailyStudyCount: total,
     // The daily count of the plan, or fewer if the book has no more words.
-    dailyPlanCount: plan && Math.min(plan.dailyCount, total + left),
+    dailyPlanCount: plan && Math.min(plan.dailyCount, total + wordsLeft),
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,
-    remainCountPerRound: left,
-  } satisfies Init<typeof UserVocPackageSchema>;
+    remainCountPerRound: wordsLeft,
+  } satisfies MessageInit<typeof UserVocPackageSchema>;
 }
 
 /** The units from the one being studied on, those before it at the end. */
@@ -92,11 +92,11 @@ export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
 /** Notes what the learner says of a word: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 export function noteVerdict(learner: Learner, id: bigint, verdict: number): void {
   const [plan] = learner.plans;
-  const round = roundOf(learner);
-  const isNews = plan && (id === round.shownWord || isOpenWord(learner, plan, id));
+  const round = studyRoundOf(learner);
+  const wasOpen = plan && (id === round.shownWord || isOpenWord(learner, plan, id));
   learner.vocabulary.learn(id, verdict, learner.now);
   learner.day.learnedWords.set(id, verdict);
-  if (!isNews) return;
+  if (!wasOpen) return;
   plan.isStudied = true;
   plan.taughtAgain.delete(id);
   round.shownWord = 0n;
@@ -112,14 +112,14 @@ export function noteVerdict(learner: Learner, id: bigint, verdict: number): void
  * the learner plans afterwards.
  */
 export function finishDayIfDone(learner: Learner): void {
-  if (!roundOf(learner).total || remainingWordCount(learner)) return;
+  if (!studyRoundOf(learner).total || remainingWordCount(learner)) return;
   learner.day.isPlanDone = true;
   payForStudy(learner, learner.today, learner.now);
 }
 
 /** Ends the round: the learner knows all words that were left in it, and no question stays open. */
-export function finishRound(learner: Learner): void {
+export function finishStudyRound(learner: Learner): void {
   const [plan] = learner.plans;
   while (plan && remainingWordCount(learner)) noteVerdict(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
-  roundOf(learner).unasked = [];
+  studyRoundOf(learner).unasked = [];
 }

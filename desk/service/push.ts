@@ -41,7 +41,7 @@ export class PushChannel {
   }
 
   /** The text of a message to a learner. It expires after a day. */
-  write({ id }: Learner, time: number, type: PushType, payload: JsonMap): string {
+  composeMessage({ id }: Learner, time: number, type: PushType, payload: JsonMap): string {
     return stringifyJson({
       user_id: id,
       message_id: time * 1000 + ++this._lastId,

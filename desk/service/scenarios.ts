@@ -37,7 +37,7 @@ export class Scenarios {
     const sample = toJson(schema, answer.sample ? makeSample() : create(schema)) as PlainMap;
     if (typeof answer.status === 'number') return new Response(null, { status: answer.status });
     if (answer.broken) return new Response(new Uint8Array([0x0a, 0xff]));
-    return new Response(encode(schema, fromJson(schema, change(sample, answer.fields))));
+    return new Response(encode(schema, fromJson(schema, mergeFields(sample, answer.fields))));
   }
 }
 
@@ -46,21 +46,21 @@ function readPresetAnswer(schema: DescMessage, response: JsonValue | undefined):
   const { $delay, $status, $broken, $sample, ...entries } = response;
   // A delay alone delays the sample data.
   const sample = $sample ?? ($delay !== undefined && Object.keys(entries).length === 0);
-  const fields = plainMap(entries);
+  const fields = toPlainMap(entries);
   fromJson(schema, fields);
   return { delay: $delay, status: $status, broken: $broken, sample, fields };
 }
 
 /** Turns bigints into text, since `fromJson` takes 64-bit integers as text. */
-const plainMap = (map: JsonMap): PlainMap =>
+const toPlainMap = (map: JsonMap): PlainMap =>
   JSON.parse(JSON.stringify(map, (_, value) => (typeof value === 'bigint' ? String(value) : value)));
 
 /** Puts fields into a message. Null removes a field, and an object changes only the fields that it names. */
-function change(message: PlainMap, fields: PlainMap): PlainMap {
+function mergeFields(message: PlainMap, fields: PlainMap): PlainMap {
   const changed = { ...message };
   for (const [name, value] of Object.entries(fields)) {
     const before = changed[name];
-    changed[name] = isPlainMap(value) && isPlainMap(before) ? change(before, value) : value;
+    changed[name] = isPlainMap(value) && isPlainMap(before) ? mergeFields(before, value) : value;
   }
   return changed;
 }

@@ -63,39 +63,39 @@ describe('preset answers and states', () => {
       { userCoins: 5000, userCents: 7, productList: [] },
     ],
     ['an empty message', {}, { errNo: 0, userCoins: 0 }],
-  ])('the service answers with %s until null brings the sample data back', async (_, response, expected) => {
+  ])('once %s is preset as the answer, each request gets it until null is preset', async (_, response, expected) => {
     const phone = new TestPhone();
-    expect((await phone.scenario('GetProductList', response)).ok).toBe(true);
+    expect((await phone.setScenario('GetProductList', response)).ok).toBe(true);
     expect(await phone.ask('GetProductList')).toMatchObject(expected);
     expect(await phone.ask('GetProductList')).toMatchObject(expected);
-    await phone.scenario('GetProductList', null);
+    await phone.setScenario('GetProductList', null);
     expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
   });
 
-  test('a preset answer with sample data changes only the named fields, also nested ones', async () => {
+  test('a preset answer based on the sample data changes only the fields that it names, even nested ones', async () => {
     const phone = new TestPhone();
     const { userVocPack: before } = await phone.ask('ClockIn');
-    await phone.scenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
+    await phone.setScenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
     const { userVocPack } = await phone.ask('ClockIn');
     expect(userVocPack).toEqual({ ...before, dailyStudyCount: 99 });
   });
 
-  test('a preset answer can be given by its name, and each named one fits its operation', async () => {
+  test('an answer can be preset by its name, and every named answer fits its operation', async () => {
     const phone = new TestPhone();
     for (const [operation, answers] of Object.entries(specialAnswers)) {
       for (const name of Object.keys(answers)) {
-        expect((await phone.scenario(operation, name)).ok, `${operation}: ${name}`).toBe(true);
+        expect((await phone.setScenario(operation, name)).ok, `${operation}: ${name}`).toBe(true);
         await phone.ask(operation as Name, requests[operation as Name]);
       }
     }
-    await phone.scenario('ClockIn', '50 coins, tripled');
+    await phone.setScenario('ClockIn', '50 coins, tripled');
     expect(await phone.ask('ClockIn')).toMatchObject({ coins: 50, coinTimes: 3 });
-    expect((await phone.scenario('ClockIn', 'a thousand coins')).status).toBe(400);
+    expect((await phone.setScenario('ClockIn', 'a thousand coins')).status).toBe(400);
   });
 
   test('preset answers in a list serve one request each, and change nothing for the learner', async () => {
     const phone = new TestPhone();
-    await phone.scenario('ClockIn', [{ errNo: 10001 }, { $status: 500 }, { $broken: true }]);
+    await phone.setScenario('ClockIn', [{ errNo: 10001 }, { $status: 500 }, { $broken: true }]);
     expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 10001 });
     expect((await phone.send('ClockIn')).status).toBe(500);
     await expect(phone.ask('ClockIn')).rejects.toThrow(RangeError);
@@ -105,10 +105,10 @@ describe('preset answers and states', () => {
   test('a preset answer is for one phone, and is refused if its operation or a field is unknown', async () => {
     const phone = new TestPhone();
     const otherPhone = new TestPhone(phone.service, undefined, '1002');
-    await phone.scenario('GetMine', { errNo: 5 });
+    await phone.setScenario('GetMine', { errNo: 5 });
     expect(await otherPhone.ask('GetMine')).toMatchObject({ errNo: 0 });
-    expect((await phone.scenario('GetMine', { coins: 3 })).status).toBe(400);
-    expect((await phone.scenario('GetNothing', {})).status).toBe(400);
+    expect((await phone.setScenario('GetMine', { coins: 3 })).status).toBe(400);
+    expect((await phone.setScenario('GetNothing', {})).status).toBe(400);
   });
 
   test.each([
@@ -143,7 +143,7 @@ describe('preset answers and states', () => {
     ['bosses beaten', 'GetBossList', {}, { bossList: [{ enableChallenge: 0 }, {}, {}, {}, {}, {}] }],
   ] as const)('the learner can be put into the state "%s"', async (state, operation, request, expected) => {
     const phone = new TestPhone();
-    await phone.scenario(state);
+    await phone.setScenario(state);
     expect(await phone.ask(operation, request)).toMatchObject(expected);
   });
 });

@@ -4,7 +4,7 @@ import type { WebSocket } from 'ws';
 import type { Exercise } from '~/data/messages';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from '~/data/operations';
 import { type JsonMap, parseJsonMap, stringifyJson } from '~/toolkit/json';
-import type { Init } from './answers';
+import type { MessageInit } from './answers';
 import type { Report } from './learner/record';
 import { createService, type Service } from './service';
 
@@ -39,7 +39,7 @@ export class TestPhone {
 
   async ask<Name extends keyof Operations>(
     name: Name,
-    fields?: Init<RequestOf<Name>>,
+    fields?: MessageInit<RequestOf<Name>>,
   ): Promise<MessageShape<ResponseOf<Name>>> {
     const response = await this.send(name, fields);
     if (!response.ok) throw new Error(`${name} gets status ${response.status}: ${await response.text()}`);
@@ -48,8 +48,11 @@ export class TestPhone {
     return fromBinary(schema, new Uint8Array(await response.arrayBuffer())) as MessageShape<ResponseOf<Name>>;
   }
 
-  /** Decides what the service answers, or puts the learner into a state. */
-  async scenario(operation: string, response?: unknown): Promise<globalThis.Response> {
+  /**
+   * Decides what the service answers to an operation; null brings the sample data back. In place of an operation, the
+   * name of a state from `learner/states.ts` puts the learner into that state.
+   */
+  async setScenario(operation: string, response?: unknown): Promise<globalThis.Response> {
     return this.fetch('/desk/scenario', { method: 'POST', body: stringifyJson({ operation, response }) });
   }
 
@@ -64,7 +67,7 @@ export class TestPhone {
   }
 
   /** What the service has noted of the learner. */
-  async record(): Promise<Report[]> {
+  async learnerRecord(): Promise<Report[]> {
     return (await this.fetch('/desk/record')).json();
   }
 

@@ -106,9 +106,9 @@ export function createService(): Service {
     const id = context.req.param('id').replace(/\.\d+(?=\.webm$)/, '');
     return serveStatic({ path: fileOfBossClip(id) ?? join(mediaFolder, id) })(context, next);
   });
-  app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
+  app.get(`${pictureFolder}*`, ({ req }) => pictures.respond(decodeURIComponent(req.path.slice(pictureFolder.length))));
   // The profile picture of an account that has it on another site. The desk stands in for that, too.
-  app.get('/me.png', () => pictures.show('people/9~400x400.png'));
+  app.get('/me.png', () => pictures.respond('people/9~400x400.png'));
   app.get('/:folder{[mc]}/*', ({ req }) => {
     const learner = learners.ofPage(req.raw);
     // If the address names a task, opening the page completes it.
@@ -121,7 +121,7 @@ export function createService(): Service {
     return text('');
   });
   app.post('/c/withdrawal', ({ req, text }) => {
-    const isPaid = learners.ofPage(req.raw)?.wallet.payOut();
+    const isPaid = learners.ofPage(req.raw)?.wallet.completeWithdrawal();
     return text('', isPaid ? 200 : 409);
   });
 
@@ -140,10 +140,10 @@ export function createService(): Service {
   app.post('/desk/scenario', async ({ req, text }) => {
     const { operation: name, response = null } = parseJsonMap(await req.text());
     const operation = operationsByName.get(name as keyof Operations);
-    const putInto = states[String(name)];
-    if (!operation && !putInto) return text(`There is no ${name}. States: ${Object.keys(states).join(', ')}`, 400);
+    const putIntoState = states[String(name)];
+    if (!operation && !putIntoState) return text(`There is no ${name}. States: ${Object.keys(states).join(', ')}`, 400);
     try {
-      putInto?.(learners.of(req.raw));
+      putIntoState?.(learners.of(req.raw));
       if (operation)
         scenariosOf(deviceOf(req.raw)).presetAnswer(String(name), (await operation.load()).response, response);
       return text('');

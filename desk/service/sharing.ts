@@ -1,8 +1,8 @@
 import type { ShareSchema } from '~/data/messages';
 import { pageUrl, pictureUrl } from './addresses';
-import type { Init } from './answers';
+import type { MessageInit } from './answers';
 
-type Card = Init<typeof ShareSchema>;
+type Card = MessageInit<typeof ShareSchema>;
 
 /** What a chat app shows for a shared link to the service: a picture, with a title and a line for the occasion. */
 export const shareCard = (title: string, description: string): Card => ({
@@ -23,4 +23,4 @@ export function invitationCard(learner: { id: bigint }): Card {
 export const inviteCodeOf = ({ id }: { id: bigint }): string =>
   (id + 2_176_782_336n).toString(36).slice(-6).toUpperCase();
 
-export const clientPage = (route: string): string => `zqschema1638://${route}`;
+export const clientLink = (route: string): string => `zqschema1638://${route}`;

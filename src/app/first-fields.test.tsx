@@ -19,14 +19,14 @@ const openers = {
 /** The keyboard that an iPhone opens at the last touch: that of the field that has the focus when the touch ends. */
 let keyboard: string | null;
 /** Whether the focus has come from another field, so that the keyboard stays. */
-let isHandedOn: boolean;
+let isFocusHandedOn: boolean;
 
 const focusedField = () => (document.activeElement instanceof HTMLInputElement ? document.activeElement : null);
 const noteKeyboard = () => {
   keyboard = focusedField()?.inputMode || null;
 };
 const noteFocus = ({ relatedTarget }: FocusEvent) => {
-  isHandedOn = relatedTarget instanceof HTMLInputElement;
+  isFocusHandedOn = relatedTarget instanceof HTMLInputElement;
 };
 
 beforeEach(() => {
@@ -60,12 +60,12 @@ test.each([
   await client.press(name);
   expect(keyboard).toBe(opened);
   await until(() => focusedField()?.ariaLabel === field);
-  expect(isHandedOn).toBe(platform === 'ios');
+  expect(isFocusHandedOn).toBe(platform === 'ios');
 });
 
 test('the keyboard closes if the opened page has no field', async () => {
   const client = await start('ios', '邀请码');
-  await client.desk.scenario('GetMyInviteInfo', { showInputInvitePage: 0 });
+  await client.desk.setScenario('GetMyInviteInfo', { showInputInvitePage: 0 });
   await client.press('邀请码');
   expect(keyboard).toBe('text');
   await client.see('发送给好友，获得邀请奖励');

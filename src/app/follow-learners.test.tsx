@@ -5,20 +5,20 @@ import { rootNavigator } from '~/kit/router/root-navigator';
 import { followLearners } from './follow-learners';
 
 let client: TestClient;
-let stop: () => void;
+let stopFollowing: () => void;
 
 beforeEach(async () => {
   client = new TestClient();
   await client.show(<div>home</div>);
   rootNavigator.current = client.navigator;
-  stop = followLearners();
+  stopFollowing = followLearners();
   await client.signIn(1n);
   for (const route of ['//my_plan', '//video_pager', '//login', '//bind_phone']) {
     if (client.navigator) void KivoRouter.openLink(client.navigator, route);
     await client.see(route);
   }
 });
-afterEach(() => stop());
+afterEach(() => stopFollowing());
 
 const openPageCount = () => client.navigator?.routes.length;
 

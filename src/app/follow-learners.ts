@@ -16,6 +16,6 @@ export function followLearners(): () => void {
 
 function closePages(): void {
   const routes = rootNavigator.current?.routes ?? [];
-  const signIn = routes.findIndex(({ name }) => name === loginRouteName);
-  for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();
+  const signInIndex = routes.findIndex(({ name }) => name === loginRouteName);
+  for (const route of routes.slice(1, signInIndex < 0 ? undefined : signInIndex)) route.close();
 }

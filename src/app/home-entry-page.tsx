@@ -42,8 +42,8 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
   override initState() {
     (routeOf(this) as Route).name = '//main';
     ScreenUtil.setPortraitOrientation();
-    void this._loadConfig().catch(log);
-    void this._load();
+    void this._loadConfig().catch(logError);
+    void this._chooseContent();
   }
 
   private async _loadConfig() {
@@ -52,15 +52,15 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
   }
 
   /** Decides what to show. If the welcome can't be loaded, that is the home page. */
-  private async _load() {
+  private async _chooseContent() {
     try {
       await this._showNoticeOnce();
     } catch (error) {
-      log(error);
+      logError(error);
     }
     const landing = await LandingStageData.getLandingStageData(this.props.isFirstEntry ?? false);
-    if (landing?.stage === LandingStage.known) void this._askForNotifications().catch(log);
-    const welcome = landing?.showWelcome ? await buildWelcome(landing).catch(log) : null;
+    if (landing?.stage === LandingStage.notNeeded) void this._askForNotifications().catch(logError);
+    const welcome = landing?.showWelcome ? await buildWelcome(landing).catch(logError) : null;
     this.setState(() => {
       this._content = welcome ?? <HomeTabPage tab={this.props.tab} />;
     });
@@ -120,6 +120,6 @@ async function buildWelcome(landing: LandingStageData): Promise<ReactNode> {
   return <WelcomePage landingData={landing} />;
 }
 
-function log(error: unknown): void {
+function logError(error: unknown): void {
   Alog.error('HomeEntryPage', String(error));
 }

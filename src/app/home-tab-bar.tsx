@@ -20,7 +20,7 @@ const tabs = [
 
 /** The bar of the home page: four tabs, and a raised button between them that opens the word search. */
 export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
-  private readonly _search = () => {
+  private readonly _openSearch = () => {
     void KivoRouter.navigatorPushBySchema(this, '//search', { params: { log_enter_from: 'bottom_icon' } });
   };
 
@@ -55,7 +55,7 @@ export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
 
   private _buildSearch() {
     return (
-      <KivoGestureDetector key="search" className={styles.search} aria-label="查词" onTap={this._search}>
+      <KivoGestureDetector key="search" className={styles.search} aria-label="查词" onTap={this._openSearch}>
         <Picture name="tab_bar/tab_activity" width={42} height={42} />
         <span className={styles.title}>查词</span>
       </KivoGestureDetector>

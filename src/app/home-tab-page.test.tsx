@@ -45,7 +45,7 @@ KivoRouter.init({
 
 const tapTab = (tab: HomeTab) => tap(...middle(box.querySelectorAll('[role=tab]')[tab] ?? null));
 /** The analytics events since the last call of this function. */
-const events = () =>
+const takeEvents = () =>
   host.calls
     .splice(0)
     .filter(([call]) => call === 'applog onEventV3')
@@ -81,45 +81,45 @@ test('DialogManager is told which tab is in sight, and to show no pop-up just af
   vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
     told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);
   });
-  const heard = () => told.splice(0).at(-1);
+  const lastTold = () => told.splice(0).at(-1);
 
   void navigator.pushAndRemoveUntil(home(), () => false);
   await until(() => navigator.currentRoute?.animation.status === 'completed');
-  expect(heard()).toBe('tabLearn, asked');
+  expect(lastTold()).toBe('tabLearn, asked');
   await tapTab(HomeTab.mine);
-  expect(heard()).toBe('tabMine, asked');
+  expect(lastTold()).toBe('tabMine, asked');
 
   const dialog = new ModalRoute({ builder: () => 'dialog' });
   void navigator.push(dialog);
-  expect(heard()).toBe('unknownPage');
+  expect(lastTold()).toBe('unknownPage');
   dialog.close();
-  expect(heard()).toBe('tabMine');
+  expect(lastTold()).toBe('tabMine');
 
   lifecycle.value = 'paused';
-  expect(heard()).toBe('unknownPage');
+  expect(lastTold()).toBe('unknownPage');
   lifecycle.value = 'resumed';
-  expect(heard()).toBe('tabMine, asked');
+  expect(lastTold()).toBe('tabMine, asked');
 
   void navigator.push(new ModalRoute({ builder: () => 'dialog' }));
   KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
-  expect(heard()).toBe('tabLearn');
+  expect(lastTold()).toBe('tabLearn');
   KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.discovery });
-  expect(heard()).toBe('tabDiscovery, asked');
+  expect(lastTold()).toBe('tabDiscovery, asked');
 });
 
 test('a tab is built when it is first shown, and kept; the analytics learn of each visit', async () => {
-  expect(events()).toEqual([['enter_tab', 'study']]);
+  expect(takeEvents()).toEqual([['enter_tab', 'study']]);
   const later = clock.now() + 60_000;
   clock.set(later);
   await tapTab(HomeTab.mine);
-  const [stay, enter] = events();
+  const [stay, enter] = takeEvents();
   expect([stay?.slice(0, 2), enter]).toEqual([
     ['stay_tab', 'study'],
     ['enter_tab', 'homepage'],
   ]);
   await tapTab(HomeTab.discovery);
   await tapTab(HomeTab.learn);
-  expect(events().filter(([event]) => event === 'enter_tab')).toEqual([
+  expect(takeEvents().filter(([event]) => event === 'enter_tab')).toEqual([
     ['enter_tab', 'discovery'],
     ['enter_tab', 'study'],
   ]);
@@ -139,17 +139,17 @@ test('the frame rate is measured for each tab by itself', async () => {
 });
 
 test('the discovery tab is built while a finger is on its button, and shown once the finger lifts', async () => {
-  events();
+  takeEvents();
   const discovery = box.querySelectorAll('[role=tab]')[HomeTab.discovery] ?? null;
   const finger = await Finger.down(...(await placeToPress(() => discovery)));
   await until(() => built.includes('discovery'));
-  expect([discovery?.ariaSelected, events()]).toEqual(['false', []]);
+  expect([discovery?.ariaSelected, takeEvents()]).toEqual(['false', []]);
   // The tab lies beside the screen, where its clips don't count as seen.
   const page = [...box.querySelectorAll('div')].findLast(({ textContent }) => textContent === 'discovery');
   expect(page?.getBoundingClientRect().left).toBe(innerWidth);
   await finger.up();
   await until(() => discovery?.ariaSelected === 'true');
-  expect(events().at(-1)).toEqual(['enter_tab', 'discovery']);
+  expect(takeEvents().at(-1)).toEqual(['enter_tab', 'discovery']);
   expect(page?.getBoundingClientRect().left).toBe(0);
   expect(built).toEqual(['learn', 'discovery']);
 });

@@ -44,7 +44,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   );
   private _currentTab = HomeTab.learn;
   /** The tab that was built while a finger was on its button, and that isn't shown yet. */
-  private _ahead: HomeTab | null = null;
+  private _tabAhead: HomeTab | null = null;
   private _lastTabLogTime = 0;
 
   override initState() {
@@ -55,7 +55,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
         route.name = `//main/${homeTabs[this._currentTab].name}`;
       }),
     );
-    this.own(homeTabSwitchNotifier.subscribe(() => this._followSwitch()));
+    this.own(homeTabSwitchNotifier.subscribe(() => this._followTabSwitch()));
     void VersionHelper.isNewInstalledApp();
     void this._renewSignIn();
     this._setTab();
@@ -81,28 +81,28 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     const tab = homeTabs.findIndex(({ name }) => name === this.props.tab);
     this._currentTab = Math.max(0, tab);
     this._tabNotifier.value = this._currentTab;
-    this._tellPopups();
+    this._tellPopupsOfTab();
   }
 
   private readonly _onTapDown = (tab: HomeTab) => {
     void homeTabs[tab].prepare?.();
     if (!homeTabs[tab].isBuiltAhead || this._pages.has(tab)) return;
     this.setState(() => {
-      this._ahead = tab;
+      this._tabAhead = tab;
       this._addPage(tab);
     });
   };
 
   private readonly _onTap = (tab: HomeTab) => {
     if (tab !== this._currentTab) {
-      this._show(tab);
-      this._tellPopups();
+      this._showTab(tab);
+      this._tellPopupsOfTab();
     } else if (tab === HomeTab.discovery) {
       this._refreshNotifier.value = clock.now();
     }
   };
 
-  private _show(tab: HomeTab) {
+  private _showTab(tab: HomeTab) {
     this._logStay(this._currentTab);
     this._logEnter(tab, { forceLogEvent: true });
     this.setState(() => {
@@ -111,10 +111,10 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     this._tabNotifier.value = tab;
   }
 
-  private _followSwitch() {
+  private _followTabSwitch() {
     const { targetTabIndex: target, shouldRefreshTargetTab } = homeTabSwitchNotifier.value ?? {};
-    if (target !== undefined && target in homeTabs && target !== this._currentTab) this._show(target);
-    this._tellPopups({ needTryShowDialog: !shouldRefreshTargetTab });
+    if (target !== undefined && target in homeTabs && target !== this._currentTab) this._showTab(target);
+    this._tellPopupsOfTab({ needTryShowDialog: !shouldRefreshTargetTab });
     if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
   }
 
@@ -122,7 +122,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
    * Tells the pop-ups which tab is in sight, since they open only over this page. With `needTryShowDialog: false`, none
    * opens now, even if one is due: another page or a dialog has just closed, say.
    */
-  private _tellPopups({ needTryShowDialog = true } = {}) {
+  private _tellPopupsOfTab({ needTryShowDialog = true } = {}) {
     const pageType = this.isInSight ? homeTabs[this._currentTab].pageType : DialogInPageType.unknownPage;
     DialogManager.instance.setCurrentPageType(pageType, { needTryShowDialog });
   }
@@ -135,13 +135,13 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (!this.isInFront) return;
     this._idleTimer.start(prepareDelayAfterReturn);
     this._logEnter(this._currentTab);
-    this._tellPopups({ needTryShowDialog: false });
+    this._tellPopupsOfTab({ needTryShowDialog: false });
   }
 
   override didPushNext() {
     this._idleTimer.cancel();
     this._logStay(this._currentTab);
-    this._tellPopups({ needTryShowDialog: false });
+    this._tellPopupsOfTab({ needTryShowDialog: false });
   }
 
   override didPop() {
@@ -152,7 +152,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (!this.isInFront || !['paused', 'resumed'].includes(state)) return;
     if (state === 'paused') this._logStay(this._currentTab);
     else this._logEnter(this._currentTab);
-    this._tellPopups();
+    this._tellPopupsOfTab();
   }
 
   private _logEnter(tab: HomeTab, { forceLogEvent = false } = {}) {
@@ -165,10 +165,10 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   private _logStay(tab: HomeTab) {
     const now = clock.now();
-    const stay = now - this._lastTabLogTime;
-    const isStay = this._lastTabLogTime > 0 && stay > repeatedLogTime;
+    const stayTime = now - this._lastTabLogTime;
+    const hasStayed = this._lastTabLogTime > 0 && stayTime > repeatedLogTime;
     this._lastTabLogTime = now;
-    if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
+    if (hasStayed) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stayTime });
   }
 
   private _addPage(tab: HomeTab) {
@@ -184,12 +184,12 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   private _styleOf(tab: HomeTab) {
     if (tab === this._currentTab) return styles.tab;
-    return tab === this._ahead ? styles.tabAhead : styles.hiddenTab;
+    return tab === this._tabAhead ? styles.tabAhead : styles.hiddenTab;
   }
 
   override build() {
     this._addPage(this._currentTab);
-    if (this._ahead === this._currentTab) this._ahead = null;
+    if (this._tabAhead === this._currentTab) this._tabAhead = null;
     const body = (
       <>
         {[...this._pages].map(([tab, page]) => (

@@ -1,8 +1,8 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
-import { followGivenName } from '~/features/account/given-name';
-import { noSignIn, openSignIn } from '~/features/account/open-sign-in';
+import { followSentNickname } from '~/features/account/given-name';
+import { noSignIn, unsettledSignIn } from '~/features/account/open-sign-in';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
@@ -57,7 +57,7 @@ export function main(element: HTMLElement): void {
   listenToNativeRoutes();
   listenToMessages();
   listenToLearners();
-  followGivenName();
+  followSentNickname();
   Outbox.instance.start();
   DialogManager.instance.setColdStart();
   LearnData.instance.startLoading();
@@ -73,24 +73,24 @@ function listenToMessages(): void {
 
 /** Takes up what the learner has left unfinished, now and whenever somebody signs in or out. */
 function listenToLearners(): void {
-  const takeUp = () => {
+  const takeUpUnfinishedWork = () => {
     // The client may have ended, or the learner may have signed out, in the middle of a payment.
     void Purchases.instance.settle();
     void Withdrawals.instance.settle();
-    void SearchHistory.takeOver();
+    void SearchHistory.takeOverGuestSearches();
   };
-  const signIn = takeUpSignIn();
+  const signIn = settleEarlierSignIn();
   // No letter is sent until the sign-in is settled, since it could go out in another learner's name.
   void Outbox.instance.holdUntil(signIn);
-  void signIn.then(() => User.instance.initialize()).then(takeUp);
-  User.instance.learnerNotifier.addListener(takeUp);
+  void signIn.then(() => User.instance.initialize()).then(takeUpUnfinishedWork);
+  User.instance.learnerNotifier.addListener(takeUpUnfinishedWork);
 }
 
 /** Settles a sign-in or sign-out that an earlier run of the client has left open. */
-async function takeUpSignIn(): Promise<void> {
-  if ((await openSignIn.read()) === noSignIn) return;
+async function settleEarlierSignIn(): Promise<void> {
+  if ((await unsettledSignIn.read()) === noSignIn) return;
   const { LoginBusiness } = await import('~/features/account/login-business');
-  await LoginBusiness.takeUpSignIn();
+  await LoginBusiness.settleEarlierSignIn();
 }
 
 /** Only prints errors in the handling of taps and other input, and doesn't report them to the host's monitor. */

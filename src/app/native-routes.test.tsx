@@ -67,7 +67,7 @@ test.each([
     3,
   ],
   [
-    'any other web page has its host as the title, whatever the link says',
+    'a web page that isn’t the service’s own has its domain as the title, whatever title the link gives',
     '//webview?url=https%3A%2F%2Fkivo.example.a.b.example%2F%3Fc%3D1%26d&title=%E7%99%BB%E5%BD%95&a=//lock_screen_setting?',
     { url: 'https://kivo.example.a.b.example/?c=1&d', title: '….example.a.b.example' },
     3,

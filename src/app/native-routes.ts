@@ -47,24 +47,23 @@ async function openAddress(link: string): Promise<void> {
   if (!context) return;
   const open = (options?: LinkOptions) => void KivoRouter.openLink(context, address, options);
   const query = UriUtil.sliceUrlParams(address);
-  // For pages that replace all that the learner had open above the home page.
-  const aboveHome: LinkOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
+  const inPlaceOfOpenPages: LinkOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
 
   if (address.includes('//search?') && query.source) {
     // A search must not lead a newcomer away from the welcome.
     if ((await LandingStageData.getLandingStageData(true))?.showWelcome) return;
-    open({ ...aboveHome, params: { log_enter_from: query.source } });
+    open({ ...inPlaceOfOpenPages, params: { log_enter_from: query.source } });
   } else if (address.includes('//word_detail_page?')) {
     const params: Routes['//word_detail_page'] = {
       voc_id: parseId(query.vocId),
       pack_id: Number(parseId(query.packId)),
       word_detail_entry_from: 'words_detail_lock_screen',
     };
-    open({ ...aboveHome, params });
+    open({ ...inPlaceOfOpenPages, params });
   } else if (address.includes('//lock_screen_setting?')) {
     const { content, button_type } = query;
     if (content && button_type) AppLogUtil.onEventV3('click_button', { content, button_type });
-    open(aboveHome);
+    open(inPlaceOfOpenPages);
   } else {
     open();
   }

@@ -181,22 +181,22 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
 };
 
 /** The pages whose code is loaded. They open at once, while a second `import()` would wait for the browser. */
-const loaded = new Map<string, PageBuilder<RouteParams> | undefined>();
+const loadedPages = new Map<string, PageBuilder<RouteParams> | undefined>();
 
-async function load(url: string): Promise<PageBuilder<RouteParams> | undefined> {
+async function loadPage(url: string): Promise<PageBuilder<RouteParams> | undefined> {
   const loaders: Record<string, PageLoader<RouteParams> | undefined> = pages;
-  if (!loaded.has(url)) loaded.set(url, await loaders[url]?.());
-  return loaded.get(url);
+  if (!loadedPages.has(url)) loadedPages.set(url, await loaders[url]?.());
+  return loadedPages.get(url);
 }
 
 export const routeTable: IRouterMapping = {
-  prepare: (url) => void load(url).catch(() => {}),
+  prepare: (url) => void loadPage(url).catch(() => {}),
 
   /** Gives null if the page can't be built from these parameters, as for a page that doesn't exist. */
   async findTarget(url, bundle) {
     let build: PageBuilder<RouteParams> | undefined;
     try {
-      build = await load(url);
+      build = await loadPage(url);
     } catch (error) {
       reportError(error, 'uncaught');
       return <MissingPage />;

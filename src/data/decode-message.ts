@@ -62,11 +62,11 @@ function readEntry(
  * The scalar types that the service's messages have so far, undefined for enums and messages. `readValue` reads no
  * others.
  */
-const scalars: unknown[] = [undefined, ScalarType.INT32, ScalarType.INT64, ScalarType.BOOL, ScalarType.STRING];
+const readableScalars: unknown[] = [undefined, ScalarType.INT32, ScalarType.INT64, ScalarType.BOOL, ScalarType.STRING];
 
 /** Gives false when the entry doesn't fit the field. */
 function readField(message: Values, wireType: WireType, field: DescField, reader: BinaryReader): boolean {
-  if (field.fieldKind === 'map' || field.oneof || !scalars.includes(field.scalar)) {
+  if (field.fieldKind === 'map' || field.oneof || !readableScalars.includes(field.scalar)) {
     throw new TypeError(`${field} is of a kind that decode-message.ts can't read yet`);
   }
   const isList = field.fieldKind === 'list';

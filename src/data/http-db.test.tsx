@@ -12,7 +12,7 @@ RecordingHost.install().openDatabase = (name) => files.open(name);
 afterEach(() => clock.set(null));
 afterAll(() => files.erase());
 
-test('the newest 40 answers are listed', async () => {
+test('the log of the service’s answers lists the newest 40', async () => {
   clock.set(5000);
   const storeAnswer = (number: number) =>
     HttpDB.handleResponse(`/${number}`, create(RespOfRangeUnknownListSchema, { errNo: number }));

@@ -8,8 +8,8 @@ import { messageToJson, messageToText } from './message-text';
 const database = new Database({
   name: 'http_db',
   version: 1,
-  owner: 'HttpDB',
-  table: `http_db (
+  logTag: 'HttpDB',
+  tableDefinition: `http_db (
     _id integer primary key autoincrement,
     time integer not null,
     url text not null,

@@ -12,11 +12,19 @@ afterEach(() => clock.set(null));
 afterAll(() => files.erase());
 
 const hour = 60 * 60 * 1000;
-const learner = 9007199254740993n;
+const learnerId = 9007199254740993n;
 
 function message(messageId: bigint, change: Partial<MessageData> = {}): MessageData {
   const times = { sendTime: Number(messageId), expireTime: clock.now() + hour };
-  return { userId: learner, messageId, ...times, messageType: 3, payload: '{"content":"你好"}', status: 0, ...change };
+  return {
+    userId: learnerId,
+    messageId,
+    ...times,
+    messageType: 3,
+    payload: '{"content":"你好"}',
+    status: 0,
+    ...change,
+  };
 }
 
 test('a learner’s messages count as unread until they are read or expire', async () => {
@@ -25,18 +33,18 @@ test('a learner’s messages count as unread until they are read or expire', asy
   const second = message(9223372036854775807n, { sendTime: 2, messageType: 4 });
   await database.insert(first);
   await database.insert(second);
-  await database.insert(message(3n, { userId: learner + 1n }));
+  await database.insert(message(3n, { userId: learnerId + 1n }));
   await database.insert(message(4n, { expireTime: clock.now() }));
   await database.close();
-  expect(await database.queryUnreadMessages(learner)).toEqual([second, first]);
+  expect(await database.queryUnreadMessages(learnerId)).toEqual([second, first]);
 
   expect(await database.updateStatusById(second.messageId)).toBe(1);
   await database.insert(second);
-  expect(await database.queryUnreadMessages(learner)).toEqual([first]);
+  expect(await database.queryUnreadMessages(learnerId)).toEqual([first]);
 
-  expect(await database.updateStatusByType(3, learner)).toBe(2);
-  expect(await database.queryUnreadMessages(learner)).toEqual([]);
-  expect(await database.queryUnreadMessages(learner + 1n)).toHaveLength(1);
+  expect(await database.updateStatusByType(3, learnerId)).toBe(2);
+  expect(await database.queryUnreadMessages(learnerId)).toEqual([]);
+  expect(await database.queryUnreadMessages(learnerId + 1n)).toHaveLength(1);
   expect((await database.queryAllMessages()).map((row) => row.message_id)).toEqual([4, 3, 9223372036854775807n, 1]);
 });
 
@@ -55,5 +63,5 @@ test('if the database can’t be opened, insert() throws, and there are no unrea
   await database.close();
   host.openDatabase = () => Promise.reject(new Error('The phone is full'));
   await expect(database.insert(message(21n))).rejects.toThrow('MessageDB db must not be null');
-  expect(await database.queryUnreadMessages(learner)).toEqual([]);
+  expect(await database.queryUnreadMessages(learnerId)).toEqual([]);
 });

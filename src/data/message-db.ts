@@ -6,8 +6,8 @@ import { clock } from '~/toolkit/clock';
 const database = new Database({
   name: 'message_db',
   version: 1,
-  owner: 'MessageDB',
-  table: `message_db (
+  logTag: 'MessageDB',
+  tableDefinition: `message_db (
     _id integer primary key autoincrement,
     user_id integer not null,
     message_id integer not null UNIQUE,

@@ -5,17 +5,17 @@ import * as messages from './messages';
 
 /** A message for a person to read: one line for each value that is set, with nested messages indented. */
 export function messageToText(message: Message): string {
-  return linesOf(describe(message)).join('\n');
+  return linesOf(reflectMessage(message)).join('\n');
 }
 
 /** A message as an object whose keys are the field numbers. 64-bit integers are texts. */
 export function messageToJson(message: Message): JsonMap {
-  return jsonOf(describe(message));
+  return jsonOf(reflectMessage(message));
 }
 
 const schemas = createRegistry(...Object.values(messages).filter((schema) => 'kind' in schema));
 
-function describe(message: Message): ReflectMessage {
+function reflectMessage(message: Message): ReflectMessage {
   const schema = schemas.getMessage(message.$typeName);
   if (!schema) throw new TypeError(`${message.$typeName} is no message of the service`);
   return reflect(schema, message);
@@ -31,7 +31,7 @@ function* valuesOf(message: ReflectMessage): Generator<[field: DescField, values
 }
 
 function linesOf(message: ReflectMessage): string[] {
-  const known = [...valuesOf(message)].flatMap(([field, values]) =>
+  const knownLines = [...valuesOf(message)].flatMap(([field, values]) =>
     values.flatMap((value) => {
       if (field.message)
         return [`${field.name}: {`, ...linesOf(value as ReflectMessage).map((line) => `  ${line}`), '}'];
@@ -39,7 +39,7 @@ function linesOf(message: ReflectMessage): string[] {
     }),
   );
   const unknown = message.getUnknown() ?? [];
-  return [...known, ...unknown.map(({ no, data }) => `${no}: ${data.join(' ')}`)];
+  return [...knownLines, ...unknown.map(({ no, data }) => `${no}: ${data.join(' ')}`)];
 }
 
 function jsonOf(message: ReflectMessage): JsonMap {

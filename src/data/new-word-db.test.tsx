@@ -14,18 +14,18 @@ afterAll(() => files.erase());
 
 const entry = (vocId: bigint, vocabulary: string, status = 0) =>
   create(UnknownVocSchema, { vocListInfo: { vocMeta: { vocId, vocabulary } }, status });
-const words = async () => (await NewWordDB.queryAll()).map((stored) => stored.read().vocMeta?.vocabulary);
+const storedWords = async () => (await NewWordDB.queryAll()).map((stored) => stored.read().vocMeta?.vocabulary);
 
 test('the book lists its words in alphabetical order, each once and as it was last stored', async () => {
   const bee = entry(9223372036854775807n, 'bee');
   await NewWordDB.store([bee, entry(2n, 'Apple'), entry(3n, 'ant'), entry(4n, 'gone', 1), entry(0n, 'nameless')]);
   await NewWordDB.close();
-  expect(await words()).toEqual(['ant', 'Apple', 'bee']);
+  expect(await storedWords()).toEqual(['ant', 'Apple', 'bee']);
   expect((await NewWordDB.queryAll()).at(-1)?.read()).toEqual(bee.vocListInfo);
 
   await NewWordDB.store([entry(2n, 'apples'), entry(3n, 'ant', 1), entry(4n, 'gone')]);
   await NewWordDB.delete(bee.vocListInfo?.vocMeta?.vocId ?? 0n);
-  expect(await words()).toEqual(['apples', 'gone']);
+  expect(await storedWords()).toEqual(['apples', 'gone']);
 });
 
 test('if one of several words can’t be stored, none of them is', async () => {
@@ -42,7 +42,7 @@ test('if one of several words can’t be stored, none of them is', async () => {
   };
   await NewWordDB.close();
   await expect(NewWordDB.store(page)).rejects.toThrow('The phone is full');
-  expect(await words()).toEqual([]);
+  expect(await storedWords()).toEqual([]);
   await NewWordDB.store(page);
-  expect(await words()).toHaveLength(300);
+  expect(await storedWords()).toHaveLength(300);
 });

@@ -8,8 +8,8 @@ import { type UnknownVoc, UnknownVocSchema, type VocListInfo, VocListInfoSchema 
 const database = new Database({
   name: 'new_word_db',
   version: 1,
-  owner: 'NewWordDB',
-  table: 'new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
+  logTag: 'NewWordDB',
+  tableDefinition: 'new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
 });
 
 /**

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { NewWordUtil } from './new-word-util';
 
-test('on Android the count is stored as a text, and changes at the same time add up', async () => {
+test('on Android the count of new words is stored as a text, and changes at the same time add up', async () => {
   const host = RecordingHost.install();
   let count = 4;
   host.answers['app_setting get_sp_value'] = () => count;
@@ -19,7 +19,7 @@ test('on Android the count is stored as a text, and changes at the same time add
   expect(await NewWordUtil.getNewWordCount()).toBe(0);
 });
 
-test('a count that cannot be read reads as 0 and is not written over', async () => {
+test('a count of new words that can’t be read counts as 0, and isn’t written over', async () => {
   const host = RecordingHost.install();
   host.answers['app_setting get_sp_value'] = new Error('busy');
   expect(await NewWordUtil.getNewWordCount()).toBe(0);
@@ -27,7 +27,7 @@ test('a count that cannot be read reads as 0 and is not written over', async () 
   expect(host.argumentsOf('app_setting sava_sp')).toEqual([]);
 });
 
-test('on iOS the preferences keep the count, which never falls below 0', async () => {
+test('on iOS the preferences keep the count of new words, which never falls below 0', async () => {
   const host = RecordingHost.install();
   host.platform = 'ios';
   host.answers['preferences getAll'] = {};

@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { doOnce, Maker } from './once';
-import { lostAfter, Refusal } from './reply';
+import { Refusal, replyTimeout } from './reply';
 import { service } from './service';
 import { TestService } from './service.testing';
 
@@ -13,10 +13,15 @@ beforeEach(async () => {
 
 test.each([
   ['doOnce() gives the service’s answer', {}, 'joined', { errNo: 0 }],
-  ['doOnce() gives what it finds if no answer came', null, 'joined', 'joined'],
-  ['doOnce() gives what it finds if the service refused', { errNo: 5 }, 'joined', 'joined'],
-  ['doOnce() gives the refusal if it finds nothing', { errNo: 5 }, null, expect.any(Refusal)],
-  ['doOnce() gives null if no answer came and it finds nothing', null, null, null],
+  ['doOnce() gives the result that it finds at the service if no answer came', null, 'joined', 'joined'],
+  [
+    'doOnce() gives the result that it finds at the service if the request was refused',
+    { errNo: 5 },
+    'joined',
+    'joined',
+  ],
+  ['doOnce() gives the refusal if it finds no result at the service', { errNo: 5 }, null, expect.any(Refusal)],
+  ['doOnce() gives null if no answer came and it finds no result at the service', null, null, null],
 ])('%s', async (_, answer, found, outcome) => {
   testService.answers.JoinTeam = answer;
   const reply = await doOnce(service.JoinTeam({ teamId: 1n }), async () => found);
@@ -53,8 +58,8 @@ test('after a lost answer, make() first finds what was made, and only the next c
 test.each([
   [
     'the first one, taken for lost, is still under way',
-    lostAfter + 5000,
-    lostAfter + 2000,
+    replyTimeout + 5000,
+    replyTimeout + 2000,
     [null, { id: 0, name: 'book' }],
   ],
   ['the first one awaits its answer', 5000, 2000, ['answer', 'answer']],
@@ -94,7 +99,7 @@ test('a make() that was prepared during another for the same thing gets the othe
   expect(made).toEqual(['book']);
 });
 
-test('after a make() that couldn’t load the list, an old thing isn’t taken for a new one', async () => {
+test('after a make() that couldn’t load the list of things, the next takes no old thing for a new one', async () => {
   const lists = [null, ['book'], ['book', 'book']];
   const maker = makerOf(async () => lists.shift() ?? null);
   const make = () => maker.make('book', async () => 'answer');
@@ -102,7 +107,7 @@ test('after a make() that couldn’t load the list, an old thing isn’t taken f
   expect(await make()).toBe('answer');
 });
 
-test('the next make() finds what was made, though the first request still hangs', async () => {
+test('if a request for a new thing hangs, the next make() still finds what it has made', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
@@ -115,7 +120,7 @@ test('the next make() finds what was made, though the first request still hangs'
       return new Promise<null>(() => {});
     });
   const lost = make();
-  await vi.advanceTimersByTimeAsync(lostAfter);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
   expect(await lost).toBeNull();
   isOnline = true;
   expect(await make()).toEqual({ id: 0, name: 'book' });

@@ -1,5 +1,5 @@
 import { within } from '~/toolkit/clock';
-import { answerOf, longestAnswerTime, lostAfter, Refusal, type Reply } from './reply';
+import { answerOf, longestAnswerTime, Refusal, type Reply, replyTimeout } from './reply';
 import { User } from './user';
 
 /**
@@ -12,16 +12,16 @@ export async function doOnce<T, Found>(
   find: (refusal: Refusal | null) => Promise<Found | null>,
 ): Promise<Reply<T | Found>> {
   const isSameLearner = User.instance.watchLearner();
-  const reply = await within(lostAfter, request);
+  const reply = await within(replyTimeout, request);
   if (answerOf(reply) || !isSameLearner()) return reply;
   const refusal = reply instanceof Refusal ? reply : null;
-  return (await within(lostAfter, find(refusal))) ?? reply;
+  return (await within(replyTimeout, find(refusal))) ?? reply;
 }
 
 /** A request that has no answer: the service may have made the thing, or may still make it. */
 interface Doubt {
   /** The ids of the things that the service had before the request. */
-  earlier: readonly unknown[];
+  earlierIds: readonly unknown[];
   /** Resolves once the request can't make anything any more. */
   end: Promise<true>;
 }
@@ -47,7 +47,7 @@ export class Maker<Thing> {
    * it fulfils.
    */
   constructor(
-    private readonly _list: () => Promise<Reply<readonly Thing[]>>,
+    private readonly _loadThings: () => Promise<Reply<readonly Thing[]>>,
     private readonly _idOf: (thing: Thing) => unknown,
     private readonly _wishOf: (thing: Thing) => string | null,
   ) {}
@@ -57,7 +57,7 @@ export class Maker<Thing> {
    * to `make`.
    */
   prepare(): Preparation<Thing> {
-    return { things: within(lostAfter, this._list()), underWay: new Map(this._underWay) };
+    return { things: within(replyTimeout, this._loadThings()), underWay: new Map(this._underWay) };
   }
 
   /** Whether an earlier request for this wish has got no answer, so that it may have made the thing. */
@@ -81,17 +81,18 @@ export class Maker<Thing> {
   private async _make<T>(
     wish: string,
     send: () => Promise<Reply<T>>,
-    list: Promise<Reply<readonly Thing[]>>,
+    loadedThings: Promise<Reply<readonly Thing[]>>,
   ): Promise<Reply<T | Thing>> {
     const isSameLearner = User.instance.watchLearner();
     const doubt = this._doubts.get(wish);
-    let things = await list;
-    const earlier = doubt?.earlier ?? answerOf(things)?.map(this._idOf) ?? [];
+    let things = await loadedThings;
+    const earlierIds = doubt?.earlierIds ?? answerOf(things)?.map(this._idOf) ?? [];
     const findNew = (listed: Reply<readonly Thing[]>) =>
-      answerOf(listed)?.find((thing) => this._wishOf(thing) === wish && !earlier.includes(this._idOf(thing))) ?? null;
+      answerOf(listed)?.find((thing) => this._wishOf(thing) === wish && !earlierIds.includes(this._idOf(thing))) ??
+      null;
     if (doubt && answerOf(things) && !findNew(things)) {
       // The request in doubt may still make the thing. So this waits for its end, and loads the list again.
-      if (!(await within(lostAfter, doubt.end))) return null;
+      if (!(await within(replyTimeout, doubt.end))) return null;
       things = await this.prepare().things;
     }
     if (!things || things instanceof Refusal) return things;
@@ -100,8 +101,8 @@ export class Maker<Thing> {
     if (!reply) {
       const request = send();
       const end = within(longestAnswerTime, Promise.allSettled([request])).then(() => true as const);
-      this._doubts.set(wish, { earlier, end });
-      reply = await doOnce(request, async () => findNew(await this._list()));
+      this._doubts.set(wish, { earlierIds, end });
+      reply = await doOnce(request, async () => findNew(await this._loadThings()));
     }
     if (reply) this._doubts.delete(wish);
     return reply;

@@ -44,7 +44,7 @@ const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 /** By these two fields the service refuses a request. An answer without an `errNo` would count as a refusal. */
 type AnswerSchema = { field: Record<'errNo' | 'errTips', unknown> };
 
-const by =
+const operationBy =
   (method: Operation['method']) =>
   <Name extends string, Topic extends Record<`ReqOf${Name}Schema` | `RespOf${Name}Schema`, DescMessage>>(
     path: string,
@@ -61,8 +61,8 @@ const by =
     },
   });
 
-const get = by('GET');
-const post = by('POST');
+const get = operationBy('GET');
+const post = operationBy('POST');
 
 /** The service's operations. Names and paths are the service's own, with their irregularities. */
 export const operations = {

@@ -8,21 +8,21 @@ import { serviceChanges } from './service-changes';
 import { listenToChanges } from './service-changes.testing';
 import { SpKeys } from './sp-keys';
 
-let learner = 700n;
+let learnerId = 700n;
 let service: TestService;
 let outbox: Outbox;
 
 const put = (vocId: bigint, options = {}) => outbox.put('LogVocStudy', { vocId }, options);
-const sent = () => service.requests('LogVocStudy').map(({ vocId }) => Number(vocId));
-const stored = async () => (await SpUtil.getInstance()).getStringList(`${SpKeys.outbox}${learner}`);
-const logged = (what: string) =>
+const sentVocIds = () => service.requests('LogVocStudy').map(({ vocId }) => Number(vocId));
+const storedLetters = async () => (await SpUtil.getInstance()).getStringList(`${SpKeys.outbox}${learnerId}`);
+const errorsWith = (what: string) =>
   service.host.argumentsOf('alog alog_error').filter((line) => (line as { message: string }).message.includes(what));
-const pass = (minutes: number) => clock.set(clock.now() + minutes * 60_000);
+const passMinutes = (minutes: number) => clock.set(clock.now() + minutes * 60_000);
 
 beforeEach(async () => {
   service = new TestService();
   service.answers.LogVocStudy = {};
-  await service.signIn(++learner);
+  await service.signIn(++learnerId);
   outbox = new Outbox();
 });
 afterEach(() => clock.set(null));
@@ -48,17 +48,17 @@ test('a letter for the next run of the client is sent only then, unless a newer 
   put(2n, { subject: 'dog', isForNextRun: true });
   put(3n, { subject: 'cat', replacesOlder: true });
   await outbox.sendAll();
-  expect(sent()).toEqual([3]);
+  expect(sentVocIds()).toEqual([3]);
   outbox = new Outbox();
   await outbox.sendAll();
-  expect(sent()).toEqual([3, 2]);
+  expect(sentVocIds()).toEqual([3, 2]);
 });
 
 test('a letter that the service has taken isn’t sent again by another deliver()', async () => {
   const letter = put(1n);
   await outbox.sendAll();
   expect(await letter.deliver()).toBe(await letter.answer);
-  expect(sent()).toEqual([1]);
+  expect(sentVocIds()).toEqual([1]);
 });
 
 test.each([
@@ -68,10 +68,10 @@ test.each([
   service.answers.LogVocStudy = answer;
   for (const id of [1n, 2n, 3n, 4n]) put(id);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2]);
+  expect(sentVocIds()).toEqual([1, 2]);
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, ...next]);
+  expect(sentVocIds()).toEqual([1, 2, ...next]);
 });
 
 test('while the service is away few letters are tried, and all go out by themselves once it is back', async () => {
@@ -81,10 +81,10 @@ test('while the service is away few letters are tried, and all go out by themsel
   for (const id of [1n, 2n, 3n]) put(id);
   await outbox.sendAll();
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 1, 2]);
+  expect(sentVocIds()).toEqual([1, 2, 1, 2]);
   service.answers.LogVocStudy = {};
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(sent()).toEqual([1, 2, 1, 2, 1, 2, 3]);
+  expect(sentVocIds()).toEqual([1, 2, 1, 2, 1, 2, 3]);
 });
 
 test('letters whose operation fails hold up no other operation, and notify of no change', async () => {
@@ -95,7 +95,7 @@ test('letters whose operation fails hold up no other operation, and notify of no
   await outbox.sendAll();
   outbox.put('ReportGameResult', {});
   await outbox.sendAll();
-  expect(service.countOf('ReportGameResult')).toBe(1);
+  expect(service.countRequests('ReportGameResult')).toBe(1);
   expect(heard).toEqual(['rounds', 'coins']);
 });
 
@@ -105,10 +105,10 @@ test('an unanswered letter holds up only those about the same subject, until a n
   put(2n, { subject: 'cat' });
   put(3n, { subject: 'dog' });
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 3]);
+  expect(sentVocIds()).toEqual([1, 3]);
   put(4n, { subject: 'cat', replacesOlder: true });
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 3, 4]);
+  expect(sentVocIds()).toEqual([1, 3, 4]);
 });
 
 test('a refused letter is tried ever more rarely, also after a restart, until it is given up', async () => {
@@ -116,25 +116,25 @@ test('a refused letter is tried ever more rarely, also after a restart, until it
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
   await outbox.sendAll();
-  await expect.poll(stored).toMatchObject([expect.stringContaining('refused')]);
+  await expect.poll(storedLetters).toMatchObject([expect.stringContaining('refused')]);
   outbox = new Outbox();
   await outbox.sendAll();
   const [letter] = outbox.lettersOf('LogVocStudy');
-  expect(sent()).toEqual([1, 2]);
-  const pauses = [0];
+  expect(sentVocIds()).toEqual([1, 2]);
+  const hoursBetweenTries = [0];
   for (let hour = 0; outbox.count && hour < 1000; hour++) {
-    pass(60);
-    pauses.push((pauses.pop() ?? 0) + 1);
+    passMinutes(60);
+    hoursBetweenTries.push((hoursBetweenTries.pop() ?? 0) + 1);
     await outbox.sendAll();
     if (letter?.isWaiting) continue;
     await letter?.deliver();
-    pauses.push(0);
+    hoursBetweenTries.push(0);
   }
-  expect(pauses.pop()).toBe(0);
-  expect(pauses).toEqual(pauses.toSorted((a, b) => a - b));
-  expect(sent()).toHaveLength(2 + pauses.length);
-  expect(pauses.length).toBeLessThan(10);
-  expect(logged('given up')).toHaveLength(1);
+  expect(hoursBetweenTries.pop()).toBe(0);
+  expect(hoursBetweenTries).toEqual(hoursBetweenTries.toSorted((a, b) => a - b));
+  expect(sentVocIds()).toHaveLength(2 + hoursBetweenTries.length);
+  expect(hoursBetweenTries.length).toBeLessThan(10);
+  expect(errorsWith('given up')).toHaveLength(1);
 });
 
 test('before a newer letter about the same subject, a refused older one is tried for the last time', async () => {
@@ -144,10 +144,10 @@ test('before a newer letter about the same subject, a refused older one is tried
   await outbox.sendAll();
   put(3n, { subject: 'cat' });
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 1, 3]);
-  pass(2);
+  expect(sentVocIds()).toEqual([1, 2, 1, 3]);
+  passMinutes(2);
   await outbox.sendAll();
-  await expect.poll(sent).toEqual([1, 2, 1, 3, 2]);
+  await expect.poll(sentVocIds).toEqual([1, 2, 1, 3, 2]);
 });
 
 test('an older letter isn’t sent during or after a newer one of the same operation and subject', async () => {
@@ -163,7 +163,7 @@ test('an older letter isn’t sent during or after a newer one of the same opera
   await delay(0);
   release();
   await Promise.all([delivery, run]);
-  expect(sent()).toEqual([1, 2]);
+  expect(sentVocIds()).toEqual([1, 2]);
   expect(outbox.lettersOf('LogVocStudy')).toEqual([]);
   expect(outbox.lettersOf('NextStudyUnit')).toHaveLength(1);
 });
@@ -172,54 +172,54 @@ test('letters about the same subject go out in order, also after the older one w
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n, { subject: 'cat' });
   await outbox.sendAll();
-  pass(60);
+  passMinutes(60);
   put(2n, { subject: 'cat' });
   await outbox.sendAll();
   service.answers.LogVocStudy = {};
   // After two minutes, only the newer letter is due again.
-  pass(2);
+  passMinutes(2);
   await outbox.sendAll();
-  await expect.poll(sent).toEqual([1, 1, 2, 1, 2]);
+  await expect.poll(sentVocIds).toEqual([1, 1, 2, 1, 2]);
 });
 
 test('a letter that was replaced while it was being sent isn’t sent by the next run of the client', async () => {
-  const isAsked = new Signal();
+  const asked = new Signal();
   service.answers.LogVocStudy = () => {
-    isAsked.complete();
+    asked.complete();
     return {};
   };
   const release = service.holdAnswers();
   void put(1n, { subject: 'cat' }).deliver();
-  await isAsked.reached;
+  await asked.reached;
   put(2n, { subject: 'cat', replacesOlder: true });
-  await expect.poll(stored).toHaveLength(1);
+  await expect.poll(storedLetters).toHaveLength(1);
   outbox = new Outbox();
   release();
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2]);
+  expect(sentVocIds()).toEqual([1, 2]);
 });
 
-test('bring() sends letters, also refused ones, and tells whether the service has taken them', async () => {
+test('deliverInOrder() sends letters, also refused ones, and tells whether the service has taken them', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letters = [put(1n), put(2n)];
   await outbox.sendAll();
-  expect(await outbox.bring(letters)).toBe(false);
+  expect(await outbox.deliverInOrder(letters)).toBe(false);
   service.answers.LogVocStudy = null;
-  expect(await outbox.bring(letters)).toBe(false);
+  expect(await outbox.deliverInOrder(letters)).toBe(false);
   service.answers.LogVocStudy = {};
-  expect(await outbox.bring(letters)).toBe(true);
+  expect(await outbox.deliverInOrder(letters)).toBe(true);
   expect(outbox.count).toBe(0);
 });
 
-test('bring() waits only for older letters about the same subject, and goes on if they are refused', async () => {
+test('deliverInOrder() waits only for older letters about the subject, and goes on if they are refused', async () => {
   service.answers.LogVocStudy = ({ vocId }) =>
     vocId === 1n ? { errNo: 5 } : vocId === 2n ? new Promise(() => {}) : {};
   put(1n, { subject: 'cat' });
   await outbox.sendAll();
   put(2n, { subject: 'dog' });
   const run = outbox.sendAll();
-  expect(await Promise.race([run, outbox.bring([put(3n, { subject: 'cat' })])])).toBe(true);
-  expect(sent().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
+  expect(await Promise.race([run, outbox.deliverInOrder([put(3n, { subject: 'cat' })])])).toBe(true);
+  expect(sentVocIds().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
 });
 
 test('after an unusable answer a letter waits a minute, or longer if the service may have counted it', async () => {
@@ -227,12 +227,12 @@ test('after an unusable answer a letter waits a minute, or longer if the service
   put(1n, { subject: 'cat' });
   const counted = put(2n, { isCounted: true });
   for (let load = 0; load < 3; load++) await outbox.sendAll();
-  expect(sent()).toEqual([1, 2]);
+  expect(sentVocIds()).toEqual([1, 2]);
   expect(counted.content.isInDoubt).toBe(true);
   service.answers.LogVocStudy = {};
-  pass(1);
+  passMinutes(1);
   await outbox.sendAll();
-  await expect.poll(sent).toEqual([1, 2, 1]);
+  await expect.poll(sentVocIds).toEqual([1, 2, 1]);
 });
 
 test('letters that get unusable answers are still sent after a day, and given up after a week', async () => {
@@ -241,7 +241,7 @@ test('letters that get unusable answers are still sent after a day, and given up
   put(2n, { subject: 'dog' });
   for (let hour = 0; hour < 24; hour++) {
     await outbox.sendAll();
-    pass(60);
+    passMinutes(60);
   }
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
@@ -249,9 +249,9 @@ test('letters that get unusable answers are still sent after a day, and given up
   service.answers.LogVocStudy = 'wrong';
   put(3n);
   await outbox.sendAll();
-  pass(7 * 24 * 60);
+  passMinutes(7 * 24 * 60);
   await outbox.sendAll();
-  expect([outbox.count, logged('given up').length]).toEqual([0, 1]);
+  expect([outbox.count, errorsWith('given up').length]).toEqual([0, 1]);
 });
 
 test('sendAll() doesn’t wait for refused letters, and deliver() sends them at once', async () => {
@@ -259,36 +259,36 @@ test('sendAll() doesn’t wait for refused letters, and deliver() sends them at 
   const letter = put(1n);
   await outbox.sendAll();
   await letter.deliver();
-  expect(sent()).toEqual([1, 1]);
-  pass(2);
-  const isOver = new Signal();
+  expect(sentVocIds()).toEqual([1, 1]);
+  passMinutes(2);
+  const mayAnswer = new Signal();
   service.answers.LogVocStudy = async ({ vocId }) => {
-    if (vocId === 1n) await isOver.reached;
+    if (vocId === 1n) await mayAnswer.reached;
     return {};
   };
   await outbox.sendAll();
   put(2n);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 1, 1, 2]);
+  expect(sentVocIds()).toEqual([1, 1, 1, 2]);
   expect(outbox.count).toBe(1);
-  isOver.complete();
+  mayAnswer.complete();
   await letter.answer;
 });
 
 test('a letter that was replaced while it was being sent isn’t sent again after a refusal', async () => {
-  const isAsked = new Signal();
+  const asked = new Signal();
   service.answers.LogVocStudy = ({ vocId }) => {
-    isAsked.complete();
+    asked.complete();
     return { errNo: vocId === 1n ? 5 : 0 };
   };
   put(1n, { subject: 'cat' });
   const release = service.holdAnswers();
   const run = outbox.sendAll();
-  await isAsked.reached;
+  await asked.reached;
   put(2n, { subject: 'cat', replacesOlder: true });
   release();
   await run;
-  expect(sent()).toEqual([1, 2]);
+  expect(sentVocIds()).toEqual([1, 2]);
   expect(outbox.count).toBe(0);
 });
 
@@ -297,50 +297,50 @@ test('stored letters that can’t be read or sent are dropped, and the others ar
     ...['{"operation":"LogVocSt', 'null', '{"operation":"LogDream","request":{}}', '{"operation":"LogVocStudy"}'],
     '{"operation":"LogVocStudy","request":{"vocId":"one"}}',
   ];
-  const good = '{"operation":"LogVocStudy","request":{"vocId":{"int64":"1"}}}';
-  await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}${learner}`, [...texts, good]);
+  const goodText = '{"operation":"LogVocStudy","request":{"vocId":{"int64":"1"}}}';
+  await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}${learnerId}`, [...texts, goodText]);
   service.answers.LogVocStudy = null;
   put(2n);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2]);
-  expect(logged('dropped')).toHaveLength(texts.length);
-  await expect.poll(stored).toHaveLength(2);
+  expect(sentVocIds()).toEqual([1, 2]);
+  expect(errorsWith('dropped')).toHaveLength(texts.length);
+  await expect.poll(storedLetters).toHaveLength(2);
 });
 
 test('nothing is sent in the name of another learner, and what a guest did belongs to whoever signs in', async () => {
-  const isAsked = new Signal();
+  const asked = new Signal();
   service.answers.LogVocStudy = () => {
-    isAsked.complete();
+    asked.complete();
     return {};
   };
   put(1n);
   put(2n);
   const release = service.holdAnswers();
   const run = outbox.sendAll();
-  await isAsked.reached;
-  const first = learner;
-  await service.signIn(++learner);
+  await asked.reached;
+  const firstLearnerId = learnerId;
+  await service.signIn(++learnerId);
   release();
   await run;
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
+  expect(sentVocIds()).toEqual([1]);
   // Only now does the first learner's page close. What they did there waits in the outbox until they sign in again.
-  await put(3n, { sender: first }).deliver();
+  await put(3n, { sender: firstLearnerId }).deliver();
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
+  expect(sentVocIds()).toEqual([1]);
   await service.signOut();
   put(7n);
-  await service.signIn(first);
+  await service.signIn(firstLearnerId);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 3, 7]);
+  expect(sentVocIds()).toEqual([1, 2, 3, 7]);
 });
 
 test('a letter waits while somebody signs in, and is sent afterwards', async () => {
   const signedIn = new Signal();
   put(1n);
-  const held = outbox.holdUntil(signedIn.reached);
+  const hold = outbox.holdUntil(signedIn.reached);
   await outbox.sendAll();
-  expect(sent()).toEqual([]);
+  expect(sentVocIds()).toEqual([]);
   // The hold ends in the middle of a `sendAll` that has skipped the letter.
   let checks = 0;
   service.host.answers['connectivity check'] = async () => {
@@ -349,8 +349,8 @@ test('a letter waits while somebody signs in, and is sent afterwards', async () 
     return 'wifi';
   };
   void outbox.sendAll();
-  await held;
-  await expect.poll(sent).toEqual([1]);
+  await hold;
+  await expect.poll(sentVocIds).toEqual([1]);
 });
 
 test('without a network no letter is sent, and listeners hear of no change', async () => {
@@ -358,10 +358,10 @@ test('without a network no letter is sent, and listeners hear of no change', asy
   service.host.answers['connectivity check'] = 'none';
   put(1n, { isCounted: true });
   await outbox.sendAll();
-  expect([sent(), heard]).toEqual([[], []]);
+  expect([sentVocIds(), heard]).toEqual([[], []]);
   service.host.answers['connectivity check'] = 'wifi';
   await outbox.sendAll();
-  expect([sent(), heard]).toEqual([[1], ['words']]);
+  expect([sentVocIds(), heard]).toEqual([[1], ['words']]);
 });
 
 test('a repeated network event sends letters only if the last try had no network', async () => {
@@ -373,12 +373,12 @@ test('a repeated network event sends letters only if the last try had no network
   put(1n);
   service.host.emit('connectivity', 'wifi');
   await delay(20);
-  expect(sent()).toEqual([]);
+  expect(sentVocIds()).toEqual([]);
   service.host.answers['connectivity check'] = 'none';
   await outbox.sendAll();
   service.host.answers['connectivity check'] = 'wifi';
   service.host.emit('connectivity', 'wifi');
-  await expect.poll(sent).toEqual([1]);
+  await expect.poll(sentVocIds).toEqual([1]);
 });
 
 test('a letter is sent once, with the fields that deliver() adds, and `answer` gives the service’s reply', async () => {
@@ -432,7 +432,7 @@ test('a letter’s change counts at once, and listeners hear of it after the las
   expect(heard).toEqual(['words']);
 });
 
-test('if something was loaded during holdUntil(), all data counts as changed after it', async () => {
+test('if a page loads data during holdUntil(), all data counts as changed once the hold ends', async () => {
   const signedOut = new Signal();
   const heard = listenToChanges();
   void outbox.holdUntil(signedOut.reached);
@@ -441,30 +441,30 @@ test('if something was loaded during holdUntil(), all data counts as changed aft
   await expect.poll(() => heard).toEqual(Object.keys(serviceChanges));
 });
 
-test('an unanswered letter that the service might count twice is sent again only after free()', async () => {
+test('an unanswered letter that the service might count twice is sent again only after allowResending()', async () => {
   service.answers.LogVocStudy = null;
   const letter = put(1n, { isCounted: true });
   await outbox.sendAll();
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
-  letter.free(0);
+  expect(sentVocIds()).toEqual([1]);
+  letter.allowResending(0);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 1]);
+  expect(sentVocIds()).toEqual([1, 1]);
 });
 
 test('a letter that the service might count twice isn’t sent again if the client ended before the answer', async () => {
-  const isAsked = new Signal();
+  const asked = new Signal();
   service.answers.LogVocStudy = () => {
-    isAsked.complete();
+    asked.complete();
     return {};
   };
   put(1n, { isCounted: true });
   const release = service.holdAnswers();
   void outbox.sendAll();
-  await isAsked.reached;
+  await asked.reached;
   outbox = new Outbox();
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
+  expect(sentVocIds()).toEqual([1]);
   expect(outbox.count).toBe(1);
   release();
 });
@@ -475,7 +475,7 @@ test('a refused letter notifies of its changes only once it is taken', async () 
   put(1n);
   await outbox.sendAll();
   expect(heard).toEqual([]);
-  pass(1);
+  passMinutes(1);
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
   await expect.poll(() => heard).toEqual(['words']);

@@ -8,7 +8,7 @@ import { type Operation, type Operations, operations, type RequestOf, type Respo
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
 import { answerOf, BadAnswer, longestAnswerTime, Refusal, type Reply } from './reply';
-import { ask } from './service';
+import { askService } from './service';
 import { changeAll, type ServiceChange } from './service-changes';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
@@ -74,7 +74,7 @@ export class Letter<N extends Name = Name> {
   /** Whether a newer letter has replaced this one while it was being sent. The phone then no longer stores this one. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
-  private _tell!: (answer: Answer<N>) => void;
+  private _resolveAnswer!: (answer: Answer<N>) => void;
   private _delivery: Promise<Reply<Answer<N>>> | null = null;
 
   constructor(
@@ -83,7 +83,7 @@ export class Letter<N extends Name = Name> {
     readonly isForNextRun = false,
   ) {
     this.answer = new Promise((resolve) => {
-      this._tell = resolve;
+      this._resolveAnswer = resolve;
     });
   }
 
@@ -119,8 +119,8 @@ export class Letter<N extends Name = Name> {
   get isDue(): boolean {
     const { refused, isInDoubt } = this.content;
     if (!refused || refused.isUnclear || isInDoubt || !this.isWaiting) return false;
-    const rest = Math.max(firstRetryDelay, refused.last - refused.first);
-    return clock.since(refused.last) >= rest;
+    const nextRetryDelay = Math.max(firstRetryDelay, refused.last - refused.first);
+    return clock.since(refused.last) >= nextRetryDelay;
   }
 
   /**
@@ -129,8 +129,8 @@ export class Letter<N extends Name = Name> {
    */
   deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
-    const ahead = this.isWaiting && this._tray.around(this).newer.find(({ isWaiting }) => !isWaiting);
-    if (ahead) return ahead.deliver().then(() => this.deliver(extraFields));
+    const newerUnderWay = this.isWaiting && this._tray.onSameSubject(this).newer.find(({ isWaiting }) => !isWaiting);
+    if (newerUnderWay) return newerUnderWay.deliver().then(() => this.deliver(extraFields));
     this._delivery ??= this._deliver(extraFields).finally(() => {
       this._delivery = null;
     });
@@ -143,28 +143,30 @@ export class Letter<N extends Name = Name> {
     // The letter counts as in doubt before it is sent, since the client may end before the answer comes.
     if (isCounted) {
       this.content.sentAt = clock.now();
-      this._doubt(true);
+      this._setInDoubt(true);
     }
-    const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
+    const send = askService as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
     const reply = await within(longestAnswerTime, send(operation, { ...request, ...extraFields }));
     const answer = answerOf(reply);
     if (answer) {
-      for (const older of this._tray.around(this).older) {
-        // After this letter, an older one would undo it, and is dropped. A letter of another operation tells the service
-        // something else, and is still sent.
+      for (const older of this._tray.onSameSubject(this).older) {
+        // An older letter of the same operation is dropped, since it would undo this one. Others tell the service
+        // something else, and are still sent.
         if (older.content.operation === operation) older.giveWay();
       }
       this.drop();
       this._answer = answer;
-      this._tell(answer);
-      if (this._tray.isPresent) takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
+      this._resolveAnswer(answer);
+      if (this._tray.isOfSignedInLearner)
+        takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
       this._tray.outbox.noteChanges(operations[operation].changes);
     } else if (this.isOvertaken) this.drop();
     else {
-      if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
+      if (isCounted) this._setInDoubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal(reply instanceof BadAnswer);
       const isRefused = reply instanceof Refusal && !(reply instanceof BadAnswer);
-      if (isRefused && this._tray.isPresent) refusedListeners.get(operation)?.(this as unknown as Letter, reply);
+      if (isRefused && this._tray.isOfSignedInLearner)
+        refusedListeners.get(operation)?.(this as unknown as Letter, reply);
     }
     return reply;
   }
@@ -173,8 +175,8 @@ export class Letter<N extends Name = Name> {
    * Sends the letter, however long that takes. Gives false if it still has to be sent afterwards. Older letters about
    * the same subject go first. If one of them has never got an answer, this one isn't sent.
    */
-  async bring(): Promise<boolean> {
-    for (const older of this._tray.around(this).older) {
+  async deliverInOrder(): Promise<boolean> {
+    for (const older of this._tray.onSameSubject(this).older) {
       await older.deliver();
       if (older.isWaiting && !older.content.refused) return false;
     }
@@ -194,7 +196,7 @@ export class Letter<N extends Name = Name> {
     this.drop();
   }
 
-  private _doubt(isInDoubt: boolean): void {
+  private _setInDoubt(isInDoubt: boolean): void {
     this.content.isInDoubt = isInDoubt;
     this._tray.store();
   }
@@ -211,7 +213,7 @@ export class Letter<N extends Name = Name> {
   }
 
   /** Notes that the letter hasn't reached the service, so that it may be sent again, and gives it a new `note`. */
-  free(note: number): void {
+  allowResending(note: number): void {
     Object.assign(this.content, { isInDoubt: false, note });
     this._tray.store();
   }
@@ -236,17 +238,17 @@ class Tray {
   }
 
   /** Whether the letters belong to the learner who is signed in. Those of a guest always do. */
-  get isPresent(): boolean {
+  get isOfSignedInLearner(): boolean {
     return this._owner === null || this._owner === User.instance.userId;
   }
 
   /** Whether the letters may be sent now: their learner is signed in, and no sign-in or sign-out is under way. */
   get isOpen(): boolean {
-    return !this.outbox.isHeld && this.isPresent;
+    return !this.outbox.isHeld && this.isOfSignedInLearner;
   }
 
   /** The other letters about the same subject: those that are older than this one, and the newer ones. */
-  around({ content }: { content: Content }): { older: Letter[]; newer: Letter[] } {
+  onSameSubject({ content }: { content: Content }): { older: Letter[]; newer: Letter[] } {
     const { subject } = content;
     const letters = subject ? this.letters.filter((letter) => letter.content.subject === subject) : [];
     // A letter that has left the tray counts as older than all that are in it.
@@ -301,13 +303,13 @@ export class Outbox {
   static readonly instance = new Outbox();
 
   private readonly _trays = new Map<bigint | null, Tray>();
-  private _run: { began: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
+  private _currentRun: { beganAt: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
   /** Runs `sendAll` again after a failure. If the client is in the background by then, `sendAll` runs at its return. */
   private readonly _retryTimer = new Timer(retryDelay, () => {
     if (!isClientAway()) void this.sendAll();
   });
   /** Resolves when the last hold ends; null while letters may be sent. */
-  private _release: Promise<unknown> | null = null;
+  private _holdEnd: Promise<unknown> | null = null;
   /** Whether something was loaded during a hold, without waiting for its end. */
   private _hasLoadedDuringHold = false;
   /** The data that sent letters have changed, and whose listeners weren't notified yet. */
@@ -323,18 +325,18 @@ export class Outbox {
   }
 
   get isHeld(): boolean {
-    return this._release !== null;
+    return this._holdEnd !== null;
   }
 
   /** Sends nothing until a sign-in or a sign-out has ended: the host may already have another learner signed in. */
   async holdUntil(end: Promise<unknown>): Promise<void> {
-    const release = Promise.allSettled([this._release, end]);
-    this._release = release;
-    await release;
-    if (this._release !== release) return;
-    this._release = null;
+    const holdEnd = Promise.allSettled([this._holdEnd, end]);
+    this._holdEnd = holdEnd;
+    await holdEnd;
+    if (this._holdEnd !== holdEnd) return;
+    this._holdEnd = null;
     // A `sendAll` that still runs may have skipped the letters that were held, so wait for its end and start another.
-    await this._run?.end;
+    await this._currentRun?.end;
     if (this._hasLoadedDuringHold) {
       this._hasLoadedDuringHold = false;
       // Has the pages load again, since what they loaded during the hold may be another learner's.
@@ -348,8 +350,8 @@ export class Outbox {
     const { replacesOlder, isForNextRun, sender = User.instance.userId, ...rest } = options;
     const tray = this._trayOf(sender);
     if (replacesOlder) {
-      const isOlder = ({ content }: Letter) => content.operation === operation && content.subject === rest.subject;
-      for (const letter of tray.letters.filter(isOlder)) letter.giveWay();
+      const isReplaced = ({ content }: Letter) => content.operation === operation && content.subject === rest.subject;
+      for (const letter of tray.letters.filter(isReplaced)) letter.giveWay();
     }
     const letter = new Letter<N>(tray, { operation, request: request as object, ...rest }, isForNextRun);
     tray.add([letter as unknown as Letter]);
@@ -385,18 +387,18 @@ export class Outbox {
    * them. But a refused letter mustn't follow a newer one about the same subject, so it is sent before that.
    */
   sendAll(): Promise<void> {
-    if (!this._run?.isSameLearner()) {
+    if (!this._currentRun?.isSameLearner()) {
       const isSameLearner = User.instance.watchLearner();
       const end = this._sendAll(isSameLearner)
         .catch(log)
         .finally(() => {
-          if (this._run?.end !== end) return;
-          this._run = null;
+          if (this._currentRun?.end !== end) return;
+          this._currentRun = null;
           this._tellOfChanges();
         });
-      this._run = { began: clock.steady(), isSameLearner, end };
+      this._currentRun = { beganAt: clock.steady(), isSameLearner, end };
     }
-    return this._run.end;
+    return this._currentRun.end;
   }
 
   /**
@@ -408,50 +410,50 @@ export class Outbox {
       change.count++;
       this._changedData.add(change);
     }
-    if (!this._run) this._tellOfChanges();
+    if (!this._currentRun) this._tellOfChanges();
   }
 
   private _tellOfChanges(): void {
     const changed = [...this._changedData];
     this._changedData.clear();
-    for (const change of changed) change.tell();
+    for (const change of changed) change.notifyWithoutCounting();
   }
 
   private async _sendAll(isSameLearner: () => boolean): Promise<void> {
-    const tray = await this._open();
+    const tray = await this._openTray();
     const tried = new Set<Letter>();
-    const stuck = new Set<string>();
+    const stuckSubjects = new Set<string>();
     /** The operations of the last letters, if these have failed in a row. */
-    let failed: Name[] = [];
+    let failedOperations: Name[] = [];
     const mayGo = (letter: Letter) => {
       const { operation, subject = '', isInDoubt } = letter.content;
       // Two letters of this operation have failed in a row, so those of others go first.
-      if (failed[1] === operation) return false;
-      const isDue = !letter.isPutOff || tray.around(letter).newer.some((newer) => !newer.isPutOff);
+      if (failedOperations[1] === operation) return false;
+      const isDue = !letter.isPutOff || tray.onSameSubject(letter).newer.some((newer) => !newer.isPutOff);
       const isHeld = letter.isForNextRun || (isInDoubt && letter.isWaiting);
-      return !tried.has(letter) && !stuck.has(subject) && isDue && !isHeld;
+      return !tried.has(letter) && !stuckSubjects.has(subject) && isDue && !isHeld;
     };
-    const next = () => tray.letters.find(mayGo);
+    const nextLetter = () => tray.letters.find(mayGo);
     let getsThrough = !tray.letters.length || (await isReachable());
-    for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
+    for (let letter = nextLetter(); letter && getsThrough && isSameLearner(); letter = nextLetter()) {
       tried.add(letter);
       const reply = await within(letterTimeout, letter.deliver());
-      if (!reply && letter.content.subject) stuck.add(letter.content.subject);
+      if (!reply && letter.content.subject) stuckSubjects.add(letter.content.subject);
       const isUnanswered = !reply || reply instanceof BadAnswer;
       if (isUnanswered) this._retryTimer.start();
       // A letter that is still being sent may only be slow, so it doesn't count as failed.
-      failed = isUnanswered && letter.isWaiting ? [...failed, letter.content.operation] : [];
+      failedOperations = isUnanswered && letter.isWaiting ? [...failedOperations, letter.content.operation] : [];
       // One operation may fail by itself. If two different ones fail in a row, the service can't be reached.
-      getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
+      getsThrough = new Set(failedOperations).size < 2 && (reply !== null || (await isReachable()));
     }
-    if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
+    if (getsThrough && failedOperations.length < 2) void this._sendRefused(tray.letters);
   }
 
   private async _sendRefused(letters: readonly Letter[]): Promise<void> {
     let failures = 0;
     for (const letter of letters) {
       if (!letter.isDue) continue;
-      failures = (await letter.bring()) ? 0 : failures + 1;
+      failures = (await letter.deliverInOrder()) ? 0 : failures + 1;
       // After two failures in a row, the other letters wait for the next `sendAll`.
       if (failures === 2) break;
     }
@@ -461,9 +463,9 @@ export class Outbox {
    * Sends letters, also refused ones, however long that takes. Stops at one that still has to be sent after its try,
    * and gives false.
    */
-  async bring<N extends Name>(letters: readonly Letter<N>[]): Promise<boolean> {
-    await this._release;
-    for (const letter of letters) if (!(await letter.bring())) return false;
+  async deliverInOrder<N extends Name>(letters: readonly Letter<N>[]): Promise<boolean> {
+    await this._holdEnd;
+    for (const letter of letters) if (!(await letter.deliverInOrder())) return false;
     return true;
   }
 
@@ -474,14 +476,16 @@ export class Outbox {
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {
-      await this._release;
-      const tray = await this._open().catch(() => null);
+      await this._holdEnd;
+      const tray = await this._openTray().catch(() => null);
       const end = this.sendAll();
       if (!shown || !tray || tray.letters.some((letter) => mayChange(letter, shown))) await end;
       return true;
     };
     // The time counts from the start of a running `sendAll`, so that not every load waits for the same slow letter.
-    const timeLeft = this._run ? longestLoadDelay - (clock.steady() - this._run.began) : longestLoadDelay;
+    const timeLeft = this._currentRun
+      ? longestLoadDelay - (clock.steady() - this._currentRun.beganAt)
+      : longestLoadDelay;
     if (!(await within(Math.max(0, timeLeft), send()))) this._hasLoadedDuringHold ||= this.isHeld;
   }
 
@@ -494,7 +498,7 @@ export class Outbox {
     return tray;
   }
 
-  private async _open(): Promise<Tray> {
+  private async _openTray(): Promise<Tray> {
     await User.instance.initialize();
     const tray = this._trayOf(User.instance.userId);
     const guest = this._trayOf(null);

@@ -8,7 +8,7 @@ beforeEach(async () => {
   client = new TestService();
   await client.signIn(1n);
 });
-const stored = () => client.host.argumentsOf('preferences set');
+const storedSettings = () => client.host.argumentsOf('preferences set');
 
 test('a change of a setting counts at once, notifies and is stored, but doesn’t count on another phone', async () => {
   const autoAdd = new Preference('autoAdd', true);
@@ -18,7 +18,7 @@ test('a change of a setting counts at once, notifies and is stored, but doesn’
   expect(seen).toEqual([false]);
   expect(await autoAdd.save(false)).toBe(true);
   expect(seen).toEqual([false]);
-  expect(stored()).toContainEqual({ key: 'autoAdd', value: false });
+  expect(storedSettings()).toContainEqual({ key: 'autoAdd', value: false });
   new TestService();
   expect(autoAdd.value).toBe(true);
 });
@@ -27,9 +27,9 @@ test('a setting that is read before the phone’s preferences have loaded notifi
   const phone = new TestService();
   phone.host.answers['preferences getAll'] = { autoAdd: false };
   const autoAdd = new Preference('autoAdd', true);
-  const told = new Promise((resolve) => autoAdd.addListener(() => resolve(autoAdd.value)));
+  const valueOnceLoaded = new Promise((resolve) => autoAdd.addListener(() => resolve(autoAdd.value)));
   expect([autoAdd.value, autoAdd.value]).toEqual([true, true]);
-  expect(await told).toBe(false);
+  expect(await valueOnceLoaded).toBe(false);
 });
 
 test('a learner’s setting is kept for that learner alone, and notifies when another signs in', async () => {
@@ -42,7 +42,7 @@ test('a learner’s setting is kept for that learner alone, and notifies when an
   await client.signIn(1n);
   expect(speed.value).toBe(1.5);
   expect(seen).toEqual([1.5, 1, 1.5]);
-  expect(stored()).toContainEqual({ key: 'videoPlayingSpeed1', value: 1.5 });
+  expect(storedSettings()).toContainEqual({ key: 'videoPlayingSpeed1', value: 1.5 });
 });
 
 test('a stored value that has another type, or is none of the choices, reads as the default', async () => {

@@ -12,7 +12,7 @@ beforeEach(async () => {
   ({ SpUtil } = await import('./preferences'));
 });
 
-test('callers that come together share one load', async () => {
+test('callers that ask for the preferences at the same time share one load', async () => {
   const [first, second] = await Promise.all([SpUtil.getInstance(), SpUtil.getInstance()]);
   expect(first).toBe(second);
   expect(host.argumentsOf('preferences getAll')).toHaveLength(1);
@@ -33,26 +33,26 @@ test('a failed load fails its caller, and the next one tries again', async () =>
 test('without an answer in time the load fails for all callers, and a late answer is still used', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const late = new Signal();
+  const lateAnswer = new Signal();
   host.answers['preferences getAll'] = async () => {
-    await late.reached;
+    await lateAnswer.reached;
     return { speed: 0.8 };
   };
   const waiting = Promise.allSettled([SpUtil.getInstance(), SpUtil.getInstance(), SpUtil.getInstance()]);
   await vi.advanceTimersByTimeAsync(5000);
   expect((await waiting).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
 
-  let asked = 0;
+  let askedCount = 0;
   const askTwelveTimes = async () => {
-    for (; asked < 12; asked++) await SpUtil.getInstance().catch(() => {});
+    for (; askedCount < 12; askedCount++) await SpUtil.getInstance().catch(() => {});
   };
   void askTwelveTimes();
   await vi.advanceTimersByTimeAsync(2000);
-  expect(asked).toBe(12);
+  expect(askedCount).toBe(12);
 
   host.answers['preferences getAll'] = () => new Promise(() => {});
   const next = SpUtil.getInstance();
-  late.complete();
+  lateAnswer.complete();
   await vi.advanceTimersByTimeAsync(5000);
   expect((await next).getDouble('speed')).toBe(0.8);
 });
@@ -79,7 +79,7 @@ test('an id keeps every digit', async () => {
   expect(preferences.getInt('id', -1n)).toBe(7n);
 });
 
-test('a key that holds another kind of value counts as empty', async () => {
+test('a preference whose value has the wrong type counts as missing', async () => {
   const preferences = await SpUtil.getInstance();
   expect([preferences.getInt('seen', 7), preferences.getString('words')]).toEqual([7, null]);
 });

@@ -20,7 +20,7 @@ export class SpUtil {
   private static readonly _mutex = new AsyncMutex();
   private static _instance: SpUtil | null = null;
   /** How often the phone didn't answer. */
-  private static _silences = 0;
+  private static _unansweredCount = 0;
 
   private constructor(
     private readonly _phone: HostPort,
@@ -29,14 +29,14 @@ export class SpUtil {
 
   /** Gives the preferences once they are loaded. After a failed load, the next call tries again. */
   static getInstance(): Promise<SpUtil> {
-    const silences = SpUtil._silences;
+    const unansweredCount = SpUtil._unansweredCount;
     return SpUtil._mutex.run(async () => {
       // If another call got no answer while this one waited for its turn, this one fails, too, and doesn't ask again.
-      if (!SpUtil.loadedInstance && silences === SpUtil._silences) {
-        await within(silences ? laterTimeout : preferencesTimeout, SpUtil._load());
+      if (!SpUtil.loadedInstance && unansweredCount === SpUtil._unansweredCount) {
+        await within(unansweredCount ? laterTimeout : preferencesTimeout, SpUtil._load());
       }
       if (SpUtil.loadedInstance) return SpUtil.loadedInstance;
-      SpUtil._silences = silences + 1;
+      SpUtil._unansweredCount = unansweredCount + 1;
       throw new Error('The phone gives no preferences in time');
     });
   }

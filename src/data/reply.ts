@@ -24,7 +24,7 @@ export class BadAnswer extends Refusal {
 export type Reply<Answer> = Answer | Refusal | null;
 
 /** Milliseconds after a request at which a missing answer counts as lost. */
-export const lostAfter = 20_000;
+export const replyTimeout = 20_000;
 
 /** Milliseconds after a request in which its answer may still come. */
 export const longestAnswerTime = 60_000;

@@ -10,11 +10,11 @@ export class ServiceChange extends ChangeNotifier {
 
   override notifyListeners(): void {
     this.count++;
-    this.tell();
+    this.notifyWithoutCounting();
   }
 
   /** Notifies of changes that `count` already holds. */
-  tell(): void {
+  notifyWithoutCounting(): void {
     super.notifyListeners();
   }
 }

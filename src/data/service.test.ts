@@ -10,7 +10,7 @@ let host: RecordingHost;
 let network: typeof import('./network-config');
 let service: typeof import('./service').service;
 
-const sent = (method = 'send') => host.argumentsOf(`wj_network ${method}`).at(-1) as HostMap;
+const lastRequest = (method = 'send') => host.argumentsOf(`wj_network ${method}`).at(-1) as HostMap;
 const origin = `https://${deployment.serviceHost}`;
 const headers = { 'User-Agent': 'lumavox/2.3.1 (android)', 'Content-Type': 'application/x-protobuf' };
 
@@ -34,7 +34,7 @@ beforeEach(async () => {
 
 test('a GET carries every field of its request in the query, set or not', async () => {
   await service.GetVideoUnit({ vocId: 9223372036854775807n });
-  expect(sent()).toEqual({
+  expect(lastRequest()).toEqual({
     method: 'GET',
     url: `${origin}/qel/client/v2/get_video_unit?voc_id=9223372036854775807&pack_id=0&qel_version=2`,
     headers,
@@ -45,22 +45,22 @@ test.each([
   ['a field that is an empty text has no equals sign in the query', '', 'keyword'],
   ['a space becomes a plus sign in the query', 'good day', 'keyword=good+day'],
   ['Chinese and a plus sign are encoded in the query', "早+a~b'(c)!*", "keyword=%E6%97%A9%2Ba~b'(c)!*"],
-  ['half a character is replaced in the query', '\ud83d', 'keyword=%EF%BF%BD'],
+  ['a text that ends within an emoji gets a replacement character in the query', '\ud83d', 'keyword=%EF%BF%BD'],
 ])('%s', async (_, keyword, query) => {
   await service.search({ keyword, count: 10 });
-  expect(sent().url).toBe(`${origin}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
+  expect(lastRequest().url).toBe(`${origin}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
 });
 
 test('a POST carries its request in the body, even a field set to 0', async () => {
   await service.ClockIn({ nonSense: 0 });
   const request = { method: 'POST', url: `${origin}/qel/client/v2/clock_in?qel_version=2`, headers };
-  expect(sent()).toEqual({ ...request, body: new Uint8Array([8, 0]) });
+  expect(lastRequest()).toEqual({ ...request, body: new Uint8Array([8, 0]) });
   await service.ClockIn();
-  expect(sent()).toEqual(request);
+  expect(lastRequest()).toEqual(request);
 });
 
-const plan = create(RespOfGetMyPackPlanSchema, { errNo: 3, errTips: '词书不存在' });
-const body = toBinary(RespOfGetMyPackPlanSchema, plan);
+const refusal = create(RespOfGetMyPackPlanSchema, { errNo: 3, errTips: '词书不存在' });
+const refusalBody = toBinary(RespOfGetMyPackPlanSchema, refusal);
 
 test('a request gives an answer or a Refusal, and the request log hears of both', async () => {
   const log = vi.fn();
@@ -68,17 +68,17 @@ test('a request gives an answer or a Refusal, and the request log hears of both'
   const answer = create(RespOfGetMyPackPlanSchema, { vocPackageList: [{ planCount: 15 }] });
   host.answers['wj_network send'] = { status_code: 200, body: toBinary(RespOfGetMyPackPlanSchema, answer) };
   expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(answer);
-  host.answers['wj_network send'] = { status_code: 200, body };
+  host.answers['wj_network send'] = { status_code: 200, body: refusalBody };
   expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(new Refusal(3, '词书不存在'));
-  expect(log.mock.calls).toEqual([answer, plan].map((message) => [sent().url, message]));
+  expect(log.mock.calls).toEqual([answer, refusal].map((message) => [lastRequest().url, message]));
 });
 
 test.each<[string, RecordingHost['answers'][string], string]>([
-  ['status 500', { status_code: 500, body }, 'StatusCode:500'],
+  ['status 500', { status_code: 500, body: refusalBody }, 'StatusCode:500'],
   ['a lost connection', { status_code: 0, error_message: 'offline' }, 'StatusCode:600'],
-  ['a truncated message', { status_code: 200, body: body.subarray(0, -1) }, ''],
-  ['a body of another kind', { status_code: 200, body: new TextEncoder().encode('<html>') }, ''],
-  ['an answer without a status', { body }, ''],
+  ['a truncated message', { status_code: 200, body: refusalBody.subarray(0, -1) }, ''],
+  ['a web page in place of a message', { status_code: 200, body: new TextEncoder().encode('<html>') }, ''],
+  ['an answer without a status', { body: refusalBody }, ''],
   ['a missing answer', null, ''],
   ['an error of the host', new Error('The line is dead'), 'The line is dead'],
   ['a failure of the host without an error', () => Promise.reject(null), 'null'],
@@ -95,8 +95,8 @@ test.each<[string, RecordingHost['answers'][string], string]>([
 
 test.each([
   ['an answer', { status_code: 200 }],
-  ['a refusal', { status_code: 200, body }],
-  ['no answer', { status_code: 500 }],
+  ['a refusal', { status_code: 200, body: refusalBody }],
+  ['a lost answer', { status_code: 500 }],
 ])('an operation notifies of its changes after %s', async (_, answer) => {
   const { listenToChanges } = await import('./service-changes.testing');
   const heard = listenToChanges();
@@ -115,7 +115,7 @@ test('a picture is handed to the host by its path', async () => {
   host.answers['wj_network postMultiPart'] = { status_code: 200, body: toBinary(RespOfUploadImageSchema, stored) };
   expect(await uploadImage('/cache/my photo.jpg')).toEqual(stored);
   const part = { key: 'upfile', fileName: 'my photo.jpg', data: '/cache/my photo.jpg', type: 'file' };
-  expect(sent('postMultiPart')).toEqual({
+  expect(lastRequest('postMultiPart')).toEqual({
     url: `${origin}/qel/client/v1/uploadImage?qel_version=2`,
     queryMap: null,
     headers: { 'User-Agent': headers['User-Agent'], 'Content-Type': null },
@@ -133,35 +133,35 @@ const testHeaders = { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' };
 
 test.each<[string, RecordingHost['answers'], typeof production, object]>([
   [
-    'learners use the production host, even if another one is stored',
+    'learners use the production server, even if the phone has stored a test server',
     { getServerHost: '10.0.0.7:8080' },
     production,
     {},
   ],
-  ['testers who have chosen no host use the production one', { isProjectMode: true }, production, testHeaders],
+  ['testers who have chosen no server use the production server', { isProjectMode: true }, production, testHeaders],
   [
-    'testers can choose a machine of their own as the host',
+    'testers can choose a machine of their own as the server',
     { isProjectMode: true, getServerHost: '10.0.0.7:8080' },
     { ...production, origin: 'http://10.0.0.7:8080' },
     testHeaders,
   ],
   [
-    'testers who have chosen the test service also get its push host',
+    'testers who have chosen the test service get push messages from its own server',
     { isProjectMode: true, getServerHost: deployment.testServiceHost },
     { origin: `http://${deployment.testServiceHost}`, push: `ws://${deployment.testPushHost}/ws/v2` },
     testHeaders,
   ],
   [
-    'without an answer about project mode, the production host is used',
+    'if the host doesn’t say whether this is a testers’ build, the production server is used',
     { isProjectMode: new Error('unknown') },
     production,
     {},
   ],
-])('%s', async (_, answers, { origin, push }, added) => {
+])('%s', async (_, answers, { origin, push }, addedHeaders) => {
   await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
   await service.GetMine();
-  expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
-  expect(sent().headers).toEqual({ ...headers, ...added });
+  expect(lastRequest()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
+  expect(lastRequest().headers).toEqual({ ...headers, ...addedHeaders });
   expect(await network.getWsUri()).toBe(push);
   expect(await network.isOnTestService()).toBe(origin.endsWith(deployment.testServiceHost));
   expect(await network.getFullUri('c/exchange_detail', { order_id: '7' })).toBe(
@@ -177,7 +177,7 @@ test('the address of a web page has a question mark only if a query is given, ev
 test('testers can switch off the headers of the test environment', async () => {
   await start({ 'project_mode isProjectMode': true, 'preferences getAll': { debugPPEEnabled: false } });
   await service.GetMine();
-  expect(sent().headers).toEqual(headers);
+  expect(lastRequest().headers).toEqual(headers);
 });
 
 test('a phone that tells neither version nor project mode holds up only the first request for long', async () => {

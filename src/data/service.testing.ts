@@ -58,7 +58,7 @@ export class TestService {
       .map(({ message }) => message as MessageShape<RequestOf<Name>>);
   }
 
-  countOf(name: keyof Operations): number {
+  countRequests(name: keyof Operations): number {
     return this.requests(name).length;
   }
 
@@ -82,7 +82,7 @@ export class TestService {
   }
 
   /** The parameters of each analytics event with this name. */
-  events(name: string): object[] {
+  loggedEvents(name: string): object[] {
     return this.host
       .argumentsOf('applog onEventV3')
       .map((args) => args as HostMap)

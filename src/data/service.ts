@@ -14,7 +14,7 @@ type Service = {
  * Asks the service. Unlike the methods of `service`, it gives a `BadAnswer` as such and not as null, and notifies of no
  * changes.
  */
-export async function ask<Name extends keyof Operations>(
+export async function askService<Name extends keyof Operations>(
   name: Name,
   request: MessageInitShape<RequestOf<Name>>,
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
@@ -31,7 +31,7 @@ export const service = Object.fromEntries(
   Object.keys(operations).map((name) => [
     name,
     async (request = {}) => {
-      const answer = await ask(name as keyof Operations, request);
+      const answer = await askService(name as keyof Operations, request);
       // Notifies also after a refusal or without an answer, since the service may have made the change all the same.
       for (const change of operations[name as keyof Operations].changes) change.notifyListeners();
       return answer instanceof BadAnswer ? null : answer;

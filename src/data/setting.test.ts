@@ -10,9 +10,9 @@ beforeEach(async () => {
   ({ Setting } = await import('./setting'));
 });
 
-const setAppConfig = (group: unknown) => {
+const setAppConfig = (appConfig: unknown) => {
   host.answers['common getAppSettingItemByKey'] = (args) =>
-    (args as { key: string }).key === 'app_config' ? (group as string) : null;
+    (args as { key: string }).key === 'app_config' ? (appConfig as string) : null;
 };
 
 test.each([
@@ -23,9 +23,9 @@ test.each([
   ['a number', 7],
   ['null as its value', '{"question_redo_times":null}'],
   ['an error', new Error('no host')],
-])('a setting has its default if the host answers with %s', async (_, group) => {
-  if (group instanceof Error) host.answers['common getAppSettingItemByKey'] = group;
-  else setAppConfig(group);
+])('a setting has its default if the host answers with %s', async (_, appConfig) => {
+  if (appConfig instanceof Error) host.answers['common getAppSettingItemByKey'] = appConfig;
+  else setAppConfig(appConfig);
   expect(await Setting.instance.getQuestionRedoTimes()).toBe(3);
   expect(await Setting.instance.getNewUserCoin()).toBe(2000);
 });
@@ -49,20 +49,26 @@ test.each(['"4"', '4.5', 'true'])(
 );
 
 test.each([
-  ['on Android, the app is never in review', 'android', false, '{"appstore_in_review":true}', false],
-  ['for testers, the app is never in review', 'ios', true, '{"appstore_in_review":true}', false],
-  ['on iOS, the app isn’t in review if the host says so', 'ios', false, '{"appstore_in_review":false}', false],
-  ['on iOS, the app counts as in review if the host doesn’t say', 'ios', false, '{}', true],
-] as const)('%s', async (_, platform, projectMode, group, expected) => {
+  ['on Android, the app store is never reviewing a release', 'android', false, '{"appstore_in_review":true}', false],
+  ['for testers, the app store is never reviewing a release', 'ios', true, '{"appstore_in_review":true}', false],
+  [
+    'on iOS, the app store isn’t reviewing a release if the host says so',
+    'ios',
+    false,
+    '{"appstore_in_review":false}',
+    false,
+  ],
+  ['on iOS, the app store counts as reviewing a release if the host doesn’t say', 'ios', false, '{}', true],
+] as const)('%s', async (_, platform, projectMode, appConfig, expected) => {
   host.platform = platform;
   host.answers['project_mode isProjectMode'] = projectMode;
-  setAppConfig(group);
+  setAppConfig(appConfig);
   expect(Setting.isAppStoreInReview).toBe(platform === 'ios');
   expect(await Setting.instance.getAppStoreInReview()).toBe(expected);
   expect(Setting.isAppStoreInReview).toBe(expected);
 });
 
-test('on settings_update from the host, the client asks again whether the app is in review', async () => {
+test('on settings_update, the client asks the host again whether the app store is reviewing a release', async () => {
   host.platform = 'ios';
   setAppConfig('{"appstore_in_review":false}');
   expect(Setting.instance).toBe(Setting.instance);

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { StringUtil } from './string-util';
 
 test.each([
-  ['a text is split at ???, and its first two parts make a map', 'a???b???c', ['a', 'b', 'c'], { a: 'b' }],
-  ['a text that ends with ??? has an empty last part', 'a???', ['a', ''], { a: '' }],
-  ['a text without ??? has no parts', 'abc', [], {}],
+  ['a text is split at “???”, and its first two parts make a map', 'a???b???c', ['a', 'b', 'c'], { a: 'b' }],
+  ['a text that ends with “???” has an empty last part', 'a???', ['a', ''], { a: '' }],
+  ['a text without “???” has no parts', 'abc', [], {}],
   ['an empty text gives null', '', null, null],
   ['a missing text gives null', null, null, null],
 ])('%s', (_, text, list, map) => {

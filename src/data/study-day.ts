@@ -1,14 +1,13 @@
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 
-/** The hour at which one study day ends and the next begins. */
-const firstHour = 2;
+const dayStartHour = 2;
 
 /** The study day around a moment, from 2 o'clock to 2 o'clock, in milliseconds since the epoch. */
 export function studyDayOf(time: number): { start: number; end: number } {
   const now = new Date(time);
-  const day = now.getDate() - (now.getHours() < firstHour ? 1 : 0);
-  const beginOf = (date: number) => new Date(now.getFullYear(), now.getMonth(), date, firstHour).getTime();
+  const day = now.getDate() - (now.getHours() < dayStartHour ? 1 : 0);
+  const beginOf = (date: number) => new Date(now.getFullYear(), now.getMonth(), date, dayStartHour).getTime();
   return { start: beginOf(day), end: beginOf(day + 1) };
 }
 

@@ -20,24 +20,29 @@ export async function savePronunciationPrefer(pronunciation: Pronunciation): Pro
  */
 export async function copyPronunciationPrefer(step: string): Promise<void> {
   if (hostPort().platform !== 'android') return;
-  await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);
+  await AppSettingMethodChannel.copySettingToHost(
+    SpKeys.pronunciationPrefer,
+    pronunciationPrefer.value,
+    'MineSettingsPage',
+    step,
+  );
 }
 
 /** Whether words that the learner doesn't know are added to the new-words book automatically. */
-export const autoAdd = new Preference(SpKeys.autoAdd, false);
+export const addsUnknownWords = new Preference(SpKeys.autoAdd, false);
 /**
  * Whether new words are explained without playing their clips first. The service keeps this too, and its value counts.
  */
 export const skipVideo = new Preference(SpKeys.skipVideo, false);
 
-const exerciseCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');
-const reviewCount = new Preference<string>(SpKeys.reviewRightNum, '', 'learner');
+const exerciseRightCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');
+const reviewRightCount = new Preference<string>(SpKeys.reviewRightNum, '', 'learner');
 
 /** How many answers in a row were right today: one count for exercises, another for reviews. */
-export const exerciseRightNum = () => readToday(exerciseCount);
-export const saveExerciseRightNum = (count: number) => saveToday(exerciseCount, count);
-export const reviewRightNum = () => readToday(reviewCount);
-export const saveReviewRightNum = (count: number) => saveToday(reviewCount, count);
+export const exerciseRightNum = () => readTodaysCount(exerciseRightCount);
+export const saveExerciseRightNum = (count: number) => saveTodaysCount(exerciseRightCount, count);
+export const reviewRightNum = () => readTodaysCount(reviewRightCount);
+export const saveReviewRightNum = (count: number) => saveTodaysCount(reviewRightCount, count);
 
 const normalComplete = new Preference(SpKeys.normalComplete, false);
 
@@ -45,15 +50,15 @@ const normalComplete = new Preference(SpKeys.normalComplete, false);
 export const getNormalCompleteFlag = () => normalComplete.read();
 export const saveNormalCompleteFlag = () => normalComplete.save(true);
 
-const countDownShow = new Preference<string>(SpKeys.learnCountDownShow, '');
+const countDownShownDay = new Preference<string>(SpKeys.learnCountDownShow, '');
 
 /** Notes that the count-down before the exercises was shown today. */
-export const saveCountDownShowFlag = () => countDownShow.save(today());
+export const saveCountDownShowFlag = () => countDownShownDay.save(today());
 
 const today = () => DateUtils.apiDayFormat(clock.date());
 
 /** A count is stored with its day, and is 0 on any other. */
-async function readToday(setting: Preference<string>): Promise<number> {
+async function readTodaysCount(setting: Preference<string>): Promise<number> {
   const [day, count] = (await setting.read()).split('@');
   if (day !== today() || count === undefined) return 0;
   if (/^\d+$/.test(count)) return Number(count);
@@ -61,4 +66,4 @@ async function readToday(setting: Preference<string>): Promise<number> {
   return 0;
 }
 
-const saveToday = (setting: Preference<string>, count: number) => setting.save(`${today()}@${count}`);
+const saveTodaysCount = (setting: Preference<string>, count: number) => setting.save(`${today()}@${count}`);

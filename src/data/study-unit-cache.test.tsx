@@ -17,7 +17,7 @@ afterAll(() => files.erase());
 const unit = (vocId: bigint, isUnknown = 0) => create(VideoUnitSchema, { vocMeta: { vocId }, isUnknown });
 
 /** Nothing in the client adds units, so the tests write them into the file. */
-async function write(...statements: [sql: string, values?: HostValue[]][]): Promise<void> {
+async function runSql(...statements: [sql: string, values?: HostValue[]][]): Promise<void> {
   const file = await files.open('video_study_db');
   for (const [sql, values] of statements) await file.run(sql, values);
   await file.close();
@@ -30,7 +30,7 @@ const insert = (vocId: bigint, time: number): [string, HostValue[]] => [
 
 test('units are read by their place in the book, counted from the newest', async () => {
   expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(0);
-  await write(insert(1n, 5), insert(2n, 5), insert(3n, 5), [
+  await runSql(insert(1n, 5), insert(2n, 5), insert(3n, 5), [
     'UPDATE video_study_db SET voc_book_id = CASE vocId WHEN 2 THEN 8 ELSE 7 END',
   ]);
   expect([await LocalStudyUnitData.queryCountFromDB(0), await LocalStudyUnitData.queryCountFromDB(7)]).toEqual([3, 2]);
@@ -45,7 +45,7 @@ test.each([
   ['a database of version 1 keeps its units', ''],
   ['a database of version 1 that already has the column voc_book_id keeps its units', ', voc_book_id integer'],
 ])('%s', async (_, added) => {
-  await write(
+  await runSql(
     ['DROP TABLE IF EXISTS video_study_db'],
     [
       `create table video_study_db (_id integer primary key autoincrement, data blob not null, vid text not null,
@@ -68,7 +68,7 @@ test.each([
   ['is deleted if the clock was put back', at(5, 13), at(5, 12), 0],
 ])('a stored unit %s', async (_, stored, now, left) => {
   await LocalStudyUnitData.queryCountFromDB(0);
-  await write(['DELETE FROM video_study_db'], insert(1n, stored));
+  await runSql(['DELETE FROM video_study_db'], insert(1n, stored));
   clock.set(now);
   await LocalStudyUnitData.deleteDB();
   expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(left);

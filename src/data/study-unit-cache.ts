@@ -10,8 +10,8 @@ import { studyDayOf } from './study-day';
 const database = new Database({
   name: 'video_study_db',
   version: 2,
-  owner: 'VideoStudyDB',
-  table: `video_study_db (
+  logTag: 'VideoStudyDB',
+  tableDefinition: `video_study_db (
     _id integer primary key autoincrement,
     data blob not null,
     vid text not null,
@@ -68,7 +68,7 @@ export const LocalStudyUnitData = {
     attempt(() =>
       database.transaction(async (run) => {
         const { rows } = await run('SELECT time_stamp FROM video_study_db ORDER BY _id LIMIT 1');
-        if (!rows[0] || isTodayStudy(Number(rows[0].time_stamp))) return;
+        if (!rows[0] || isEarlierToday(Number(rows[0].time_stamp))) return;
         await run('DELETE FROM video_study_db');
         await run("UPDATE sqlite_sequence SET seq = 0 WHERE name = 'video_study_db'");
       }),
@@ -94,7 +94,7 @@ function readUnit(row: HostMap): LocalStudyUnitData {
   };
 }
 
-function isTodayStudy(time: number): boolean {
+function isEarlierToday(time: number): boolean {
   const now = clock.now();
   return studyDayOf(now).start <= time && time <= now;
 }

@@ -4,10 +4,10 @@ import type { Reply } from './reply';
 import { service } from './service';
 import { User } from './user';
 
-/** The numbers by which a change names its field. */
-const fields = { remindTime: 2, lockScreen: 3, skipVideo: 4 };
+/** The numbers by which `validField` names the changed field. */
+const fieldNumbers = { remindTime: 2, lockScreen: 3, skipVideo: 4 };
 
-const changes = new AsyncMutex();
+const changeQueue = new AsyncMutex();
 let changeCount = 0;
 
 /** The settings that the service keeps. */
@@ -16,7 +16,7 @@ export const UserMeta = {
   async load(): Promise<Reply<RespOfGetUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     for (;;) {
-      await changes.run(() => {});
+      await changeQueue.run(() => {});
       if (!isSameLearner()) return null;
       const count = changeCount;
       const response = await service.getUserMeta();
@@ -25,7 +25,7 @@ export const UserMeta = {
   },
 
   /** Saves a change after those before it, unless another learner has signed in meanwhile. */
-  save<Name extends keyof typeof fields>(
+  save<Name extends keyof typeof fieldNumbers>(
     name: Name,
     value: ReqOfUpdateUserMeta[Name],
   ): Promise<Reply<RespOfUpdateUserMeta>> {
@@ -34,8 +34,8 @@ export const UserMeta = {
     // A change of `lockScreen` always comes with an empty `remindTime`. `validField` doesn't name that, so it changes
     // nothing.
     const besides = name === 'lockScreen' && { remindTime: '' };
-    return changes.run(() =>
-      isSameLearner() ? service.updateUserMeta({ ...besides, [name]: value, validField: [fields[name]] }) : null,
+    return changeQueue.run(() =>
+      isSameLearner() ? service.updateUserMeta({ ...besides, [name]: value, validField: [fieldNumbers[name]] }) : null,
     );
   },
 };

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 
 let host: RecordingHost;
-let users: typeof import('./user');
+let userModule: typeof import('./user');
 
 const record = {
   isLoggedIn: true,
@@ -19,34 +19,34 @@ const recordText = JSON.stringify(record, (_, value) => (typeof value === 'bigin
   /"#|#"/g,
   '',
 );
-const stored = () => host.argumentsOf('preferences set').map((args) => (args as { value: string }).value);
+const storedTexts = () => host.argumentsOf('preferences set').map((args) => (args as { value: string }).value);
 
 beforeEach(async () => {
   host = RecordingHost.install();
   vi.resetModules();
-  users = await import('./user');
+  userModule = await import('./user');
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-function userStoredAs(text: string | null): InstanceType<typeof users.User> {
+function userStoredAs(text: string | null): InstanceType<typeof userModule.User> {
   host.answers['preferences getAll'] = text === null ? {} : { user_info: text };
-  return new users.User();
+  return new userModule.User();
 }
 
 test('the stored user is read whole, and stored the same again', async () => {
   const user = userStoredAs(recordText);
   expect(await user.isLogin()).toBe(true);
   expect(user).toMatchObject({
-    loginType: users.UserLoginType.wechat,
-    genderType: users.UserGenderType.female,
+    loginType: userModule.UserLoginType.wechat,
+    genderType: userModule.UserGenderType.female,
     userId: 9223372036854775807n,
     name: '小明',
   });
-  expect(user.thirdPlatformName(users.UserThirdPlatformType.wexin)).toBe('ming');
-  expect(user.thirdPlatformName(users.UserThirdPlatformType.apple)).toBeNull();
+  expect(user.thirdPlatformName(userModule.UserThirdPlatformType.wexin)).toBe('ming');
+  expect(user.thirdPlatformName(userModule.UserThirdPlatformType.apple)).toBeNull();
   expect(user.loginNotifier.value).toBeNull();
-  await user.updateWithRemoveThirdPlatform(users.UserThirdPlatformType.apple);
-  expect(stored()).toEqual([recordText]);
+  await user.updateWithRemoveThirdPlatform(userModule.UserThirdPlatformType.apple);
+  expect(storedTexts()).toEqual([recordText]);
 });
 
 test.each([
@@ -73,11 +73,16 @@ test.each([
   },
 );
 
-test('loginNotifier notifies of each sign-in and sign-out, and of the first edit after it', async () => {
+test('loginNotifier notifies of each sign-in and sign-out, and of the first edit after a sign-in', async () => {
   const user = userStoredAs(null);
   const heard = vi.fn();
-  user.loginNotifier.addListener(() => heard(user.loginNotifier.value, stored().length));
-  const signedIn = user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: 42n, name: 'Ann' });
+  user.loginNotifier.addListener(() => heard(user.loginNotifier.value, storedTexts().length));
+  const signedIn = user.update({
+    isLoggedIn: true,
+    loginType: userModule.UserLoginType.phone,
+    userId: 42n,
+    name: 'Ann',
+  });
   expect(user).toMatchObject({ isLoggedIn: true, userId: 42n });
   await signedIn;
   user.inviteCode = 'K1';
@@ -88,7 +93,7 @@ test('loginNotifier notifies of each sign-in and sign-out, and of the first edit
   expect(user).toMatchObject({ name: 'Cat', userId: 42n });
   await user.update({ isLoggedIn: false });
   expect(user).toMatchObject({ name: null, userId: null, inviteCode: null, thirdPlatforms: null });
-  expect(stored().at(-1)).toBe('{"isLoggedIn":false}');
+  expect(storedTexts().at(-1)).toBe('{"isLoggedIn":false}');
   expect(heard.mock.calls).toEqual([
     [true, 1],
     [null, 2],
@@ -99,21 +104,21 @@ test('loginNotifier notifies of each sign-in and sign-out, and of the first edit
 test('an edit before the stored user is loaded changes only its field, and keeps an unreadable record', async () => {
   const user = userStoredAs(recordText);
   await user.update({ name: 'Ann' });
-  expect(stored()).toEqual([recordText.replace('小明', 'Ann')]);
+  expect(storedTexts()).toEqual([recordText.replace('小明', 'Ann')]);
 
   vi.resetModules();
-  users = await import('./user');
+  userModule = await import('./user');
   await userStoredAs('{').update({ name: 'Ann' });
-  expect(stored()).toHaveLength(1);
+  expect(storedTexts()).toHaveLength(1);
 });
 
 test('loading the stored user keeps a sign-in made meanwhile', async () => {
   const user = userStoredAs('{"isLoggedIn":false}');
-  const reading = user.initialize();
-  await user.update({ isLoggedIn: true, loginType: users.UserLoginType.apple });
-  await reading;
+  const initialization = user.initialize();
+  await user.update({ isLoggedIn: true, loginType: userModule.UserLoginType.apple });
+  await initialization;
   expect(user.isLoggedIn).toBe(true);
-  expect(stored().at(-1)).toMatch('"isLoggedIn":true');
+  expect(storedTexts().at(-1)).toMatch('"isLoggedIn":true');
 });
 
 test('the name and number of one learner don’t stay for the next', async () => {
@@ -122,11 +127,16 @@ test('the name and number of one learner don’t stay for the next', async () =>
   await user.update({ isLoggedIn: true, userId: record.userId, phone: '1' });
   expect(user).toMatchObject({ phone: '1', name: '小明', fullPhoneNum: '+8613800000000' });
   await user.update({ isLoggedIn: true, userId: 42n, phone: '2' });
-  expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
+  expect(user).toMatchObject({
+    phone: '2',
+    name: null,
+    fullPhoneNum: null,
+    loginType: userModule.UserLoginType.wechat,
+  });
 });
 
-test('isAnotherLearner is true only for another learner, also if the preferences failed to load at first', async () => {
-  const user = new users.User();
+test('isAnotherLearner is true only for another learner, even if the preferences failed to load at first', async () => {
+  const user = new userModule.User();
   host.answers['preferences getAll'] = new Error('busy');
   await user.initialize();
   host.answers['preferences getAll'] = { user_info: recordText };
@@ -134,7 +144,7 @@ test('isAnotherLearner is true only for another learner, also if the preferences
   const heard: boolean[] = [];
   user.learnerNotifier.addListener(() => heard.push(user.learnerNotifier.isAnotherLearner));
   await user.update({ isLoggedIn: false });
-  await user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: record.userId });
+  await user.update({ isLoggedIn: true, loginType: userModule.UserLoginType.phone, userId: record.userId });
   await user.update({ isLoggedIn: true, userId: 42n });
   expect(heard).toEqual([false, false, true]);
 });

@@ -1,5 +1,5 @@
 import { deployment } from '~/host/deployment';
-import { isJsonMap, type JsonMap, type JsonValue, optional, parseJsonMap, stringifyJson } from '~/toolkit/json';
+import { isJsonMap, type JsonMap, type JsonValue, parseJsonMap, readOptional, stringifyJson } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
@@ -56,8 +56,8 @@ export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: P
  */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
-  private _firstLearner: string | null = null;
-  private _lastSignedIn: string | null = null;
+  private _learnerAtStart: string | null = null;
+  private _previousLearner: string | null = null;
 
   get value(): string | null {
     return this._value;
@@ -66,22 +66,22 @@ class LearnerNotifier extends ChangeNotifier {
   /** Sets the learner whom the stored record names. That is no change, so nobody is notified. */
   start(learner: string): void {
     this._value = learner;
-    this._firstLearner = learner;
+    this._learnerAtStart = learner;
   }
 
   watch(): () => boolean {
     const learner = this._value;
-    return () => this._value === (learner ?? this._firstLearner);
+    return () => this._value === (learner ?? this._learnerAtStart);
   }
 
   /** Whether the learner who is signed in isn't the one who was signed in before. */
   get isAnotherLearner(): boolean {
-    return Boolean(this._value && this._lastSignedIn) && this._value !== this._lastSignedIn;
+    return Boolean(this._value && this._previousLearner) && this._value !== this._previousLearner;
   }
 
   change(learner: string): void {
     if (learner === this._value) return;
-    this._lastSignedIn = this._value || this._lastSignedIn;
+    this._previousLearner = this._value || this._previousLearner;
     this._value = learner;
     this.notifyListeners();
   }
@@ -221,20 +221,20 @@ export class User implements Profile {
 
   /** Takes over the fields of a stored record, in their order and up to the first value of the wrong kind. */
   private _updateWithMap(record: JsonMap): void {
-    this.isLoggedIn = optional(record.isLoggedIn, 'boolean');
+    this.isLoggedIn = readOptional(record.isLoggedIn, 'boolean');
     if (!this.isLoggedIn) return;
-    this.loginType = member(UserLoginType, record.loginType);
-    this.phone = optional(record.phone, 'string');
-    this.fullPhoneNum = optional(record.fullPhoneNum, 'string');
-    this.name = optional(record.name, 'string');
-    this.avatarUrl = optional(record.avatarUrl, 'string');
-    this.genderType = member(UserGenderType, record.genderType);
+    this.loginType = readEnum(UserLoginType, record.loginType);
+    this.phone = readOptional(record.phone, 'string');
+    this.fullPhoneNum = readOptional(record.fullPhoneNum, 'string');
+    this.name = readOptional(record.name, 'string');
+    this.avatarUrl = readOptional(record.avatarUrl, 'string');
+    this.genderType = readEnum(UserGenderType, record.genderType);
     this.userId = readId(record.userId);
     this.thirdPlatforms = readAccounts(record.third_platforms);
   }
 }
 
-function member<T extends number>(type: Record<number, string>, value: JsonValue | undefined): T {
+function readEnum<T extends number>(type: Record<number, string>, value: JsonValue | undefined): T {
   if (typeof value !== 'number' || !(value in type)) throw new TypeError('a number that the client does not know');
   return value as T;
 }

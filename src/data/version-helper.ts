@@ -35,15 +35,18 @@ export const VersionHelper = {
 };
 
 function noteVersion(version: string, preferences: SpUtil): boolean {
-  const current = preferences.getString(SpKeys.appCurrentVersion);
-  const old = preferences.getString(SpKeys.appOldVersion);
-  Alog.info('test-test', `currentVersion = ${version}, lastCurrentVersion = ${current}, lastOldVersion = ${old}`);
-  if (current !== version) void preferences.putString(SpKeys.appCurrentVersion, version);
-  if (current && current !== version) {
-    void preferences.putString(SpKeys.appOldVersion, current);
+  const storedCurrent = preferences.getString(SpKeys.appCurrentVersion);
+  const storedOld = preferences.getString(SpKeys.appOldVersion);
+  Alog.info(
+    'test-test',
+    `currentVersion = ${version}, lastCurrentVersion = ${storedCurrent}, lastOldVersion = ${storedOld}`,
+  );
+  if (storedCurrent !== version) void preferences.putString(SpKeys.appCurrentVersion, version);
+  if (storedCurrent && storedCurrent !== version) {
+    void preferences.putString(SpKeys.appOldVersion, storedCurrent);
     return false;
   }
-  if (old) return old === current;
+  if (storedOld) return storedOld === storedCurrent;
   void preferences.putString(SpKeys.appOldVersion, version);
   return true;
 }

@@ -114,7 +114,7 @@ function encode(text: string): string {
 }
 
 /** The headers that lead a tester's requests to the test environment (PPE), unless the tester has switched that off. */
-async function getPPEHeaders(): Promise<Query> {
+async function getPPEHeaders(): Promise<Record<string, string>> {
   const isEnabled = (await ProjectModePlugin.isProjectMode()) && (await debugPPEEnabled.read());
   return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};
 }

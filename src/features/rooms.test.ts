@@ -39,19 +39,19 @@ const rooms = [
 
 test('each feature is listed here, and imports only from those listed after it', () => {
   const files = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' });
-  const backward = files
+  const backwardImports = files
     .filter((file) => /\.tsx?$/.test(file) && !/\.test(ing)?\.tsx?$/.test(file))
     .flatMap((file) => {
-      const own = file.split(/[\\/]/)[0] ?? '';
+      const ownRoom = file.split(/[\\/]/)[0] ?? '';
       const text = readFileSync(join(import.meta.dirname, file), 'utf8');
-      const used = [...text.matchAll(/(?:from|import\(?)\s*'(?:(?:\.\.\/)+|~\/features\/)([^/']+)\//g)].map(
+      const usedRooms = [...text.matchAll(/(?:from|import\(?)\s*'(?:(?:\.\.\/)+|~\/features\/)([^/']+)\//g)].map(
         ([, room = '']) => room,
       );
-      return used
-        .filter((room) => rooms.includes(room) && rooms.indexOf(room) < rooms.indexOf(own))
+      return usedRooms
+        .filter((room) => rooms.includes(room) && rooms.indexOf(room) < rooms.indexOf(ownRoom))
         .map((room) => `${file} uses ${room}/`);
     });
-  expect(backward).toEqual([]);
+  expect(backwardImports).toEqual([]);
   const folders = readdirSync(import.meta.dirname, { withFileTypes: true }).filter((entry) => entry.isDirectory());
   expect(folders.map(({ name }) => name).sort()).toEqual(rooms.toSorted());
 });

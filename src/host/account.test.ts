@@ -56,7 +56,7 @@ test('AccountError keeps all details from the host', async () => {
   expect(`${error}`).toBe('AccountError:[domain=account][code=1011]请绑定手机号');
 });
 
-test('a request fails unsent if its phone number is empty, and also if the host’s answer is malformed', async () => {
+test('a request with an empty phone number isn’t sent, and one with a malformed answer fails', async () => {
   await expect(Account.changePhoneNumber({ ...proof, phone: '' })).rejects.toMatchObject({
     code: 'InvalidParamsError',
   });

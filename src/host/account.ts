@@ -91,8 +91,8 @@ export const Account = {
     await call('renewAccountSession');
   },
 
-  isWXAppInstalled: () => isTrue('isWXAppInstalled'),
-  supportAppleLogin: () => isTrue('supportAppleLogin'),
+  isWXAppInstalled: () => askYesOrNo('isWXAppInstalled'),
+  supportAppleLogin: () => askYesOrNo('supportAppleLogin'),
 };
 
 /**
@@ -103,7 +103,7 @@ async function request(method: string, args?: HostMap, optional: HostMap = {}): 
   if (args && Object.values(args).includes('')) throw new AccountError('InvalidParamsError', 'Invalid Params');
   const given = Object.entries(optional).filter(([, value]) => value);
   const answer = await call(method, args && { ...args, ...Object.fromEntries(given) });
-  noteStatus(answer);
+  noteSignInStatus(answer);
   return { success: answer.success === true, captchaImageData: readImage(answer.captchaImageData) };
 }
 
@@ -119,7 +119,7 @@ async function call(method: string, args?: HostMap): Promise<HostMap> {
   return answer;
 }
 
-function isTrue(method: string): Promise<boolean> {
+function askYesOrNo(method: string): Promise<boolean> {
   listen();
   return hostPort()
     .invoke(channel, method)
@@ -138,10 +138,10 @@ function listen(): void {
 
 function onEvent(event: HostValue): void {
   const { type, ...account } = event as HostMap;
-  if (type === AccountEventType.init || type === AccountEventType.statusChanged) noteStatus(account);
+  if (type === AccountEventType.init || type === AccountEventType.statusChanged) noteSignInStatus(account);
 }
 
-function noteStatus({ status }: HostMap): void {
+function noteSignInStatus({ status }: HostMap): void {
   if (typeof status === 'boolean') isSignedIn.value = status;
 }
 

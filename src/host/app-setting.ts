@@ -11,8 +11,8 @@ export const AppSettingMethodChannel = {
     await hostPort().ask('app_setting', 'sava_sp', { sp_key: spKey, sp_value: spValue });
   },
 
-  /** Gives the host a copy of a setting that it needs itself, such as for the lock screen. A failure is only logged. */
-  async copy(spKey: string, value: string | boolean, tag: string, step: string): Promise<void> {
+  /** For a setting that the host needs itself, such as for the lock screen. A failure is only logged. */
+  async copySettingToHost(spKey: string, value: string | boolean, tag: string, step: string): Promise<void> {
     await AppSettingMethodChannel.saveSharedPreferences(spKey, String(value)).catch(() =>
       Alog.error(tag, `${step} --> saveSharedPreferences  is error !!!`),
     );

@@ -45,10 +45,10 @@ test.each<[call: string, onFailure: unknown, args: HostValue, make: () => Promis
   ['notification requestPermission', failure, undefined, () => NotificationPlugin.reqRecordPermission()],
   ['notification openNotificationSetting', failure, undefined, () => NotificationPlugin.openNotificationSetting()],
   ['chivox openPermissionSetting', failure, undefined, () => ChivoxHelper.openPermissionSetting()],
-])('“%s” is sent with its arguments; if that fails, the caller gets: %s', async (call, onFailure, args, make) => {
+])('“%s” is sent with its arguments; if that fails, the caller gets: %s', async (call, onFailure, args, makeCall) => {
   const host = RecordingHost.install();
   host.answers[call] = failure;
-  expect(await make().catch((error) => error)).toBe(onFailure);
+  expect(await makeCall().catch((error) => error)).toBe(onFailure);
   expect(host.calls).toEqual([[call, args]]);
 });
 

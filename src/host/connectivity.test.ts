@@ -8,7 +8,7 @@ test('listeners share one subscription; just after a network change, check() ign
   const host = RecordingHost.install();
   const listen = vi.spyOn(host, 'listen');
   const listener = vi.fn();
-  for (const stop of [Connectivity.listen(listener), Connectivity.onceBack(listener)]) onTestFinished(stop);
+  for (const stop of [Connectivity.listen(listener), Connectivity.onceConnected(listener)]) onTestFinished(stop);
   expect(listen).toHaveBeenCalledOnce();
 
   host.answers['connectivity check'] = 'none';
@@ -23,9 +23,24 @@ test('listeners share one subscription; just after a network change, check() ign
 });
 
 test.each([
-  ['a request is worth a try if a phone that has told of no network names one when asked', 'none', 'wifi', true],
-  ['a request is worth a try if a phone has just told of a network, but names none when asked', 'wifi', 'none', true],
-  ['a request isn’t worth a try if a phone has told of no network, and names none when asked', 'none', 'none', false],
+  [
+    'a request is worth a try if the phone has reported that it is offline, but names a network when asked',
+    'none',
+    'wifi',
+    true,
+  ],
+  [
+    'a request is worth a try if the phone has just reported a network, but says that it is offline when asked',
+    'wifi',
+    'none',
+    true,
+  ],
+  [
+    'a request isn’t worth a try if the phone has reported that it is offline, and says the same when asked',
+    'none',
+    'none',
+    false,
+  ],
 ])('%s', async (_, told, answer, isWorthATry) => {
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));

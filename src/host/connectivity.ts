@@ -12,16 +12,16 @@ const staleAnswerTime = 3000;
 class Network extends ChangeNotifier {
   /** What the phone told last; null if it has told nothing yet, or if that no longer holds. */
   state: ConnectivityResult | null = null;
-  /** Whether the last event was new and no repeat, how many new ones there were, and when the last of them came. */
-  isNew = false;
-  newsCount = 0;
-  newsTime = Number.NEGATIVE_INFINITY;
+  /** Whether the phone's last event told of another state, and was no repeat. */
+  hasJustChanged = false;
+  changeCount = 0;
+  lastChangeTime = Number.NEGATIVE_INFINITY;
 
-  take(state: ConnectivityResult): void {
-    this.isNew = state !== this.state;
-    if (this.isNew) {
-      this.newsCount++;
-      this.newsTime = clock.steady();
+  update(state: ConnectivityResult): void {
+    this.hasJustChanged = state !== this.state;
+    if (this.hasJustChanged) {
+      this.changeCount++;
+      this.lastChangeTime = clock.steady();
     }
     this.state = state;
     this.notifyListeners();
@@ -36,14 +36,14 @@ function networkOf(port: ClientPort): Network {
   if (known) return known;
   const network = new Network();
   networks.set(port, network);
-  listenToHost('connectivity', (event) => network.take(event as ConnectivityResult), console.error);
+  listenToHost('connectivity', (event) => network.update(event as ConnectivityResult), console.error);
   return network;
 }
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
   /** What the phone has told last; 'wifi' while that is unknown, since the phone may well have a network. */
-  get lastTold(): ConnectivityResult {
+  get lastReportedNetwork(): ConnectivityResult {
     return networkOf(hostPort()).state ?? 'wifi';
   },
 
@@ -51,17 +51,16 @@ export const Connectivity = {
   async check({ hasTimeout = true } = {}): Promise<ConnectivityResult> {
     const port = hostPort();
     const network = networkOf(port);
-    const askTime = clock.steady();
+    const requestTime = clock.steady();
     const question = hasTimeout ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
     const answer = await question.catch((error) => {
       if (error.code !== 'no_answer') throw error;
       return null;
     });
-    const mayBeOld = network.newsTime >= askTime - staleAnswerTime;
-    if (!answer || mayBeOld) return Connectivity.lastTold;
-    // Some phones don't tell that the network has gone, but tell when one comes back. That then counts as new, even if
-    // it is the same network.
-    if (answer === 'none' && Connectivity.lastTold !== 'none') network.state = null;
+    const mayAnswerBeOld = network.lastChangeTime >= requestTime - staleAnswerTime;
+    if (!answer || mayAnswerBeOld) return Connectivity.lastReportedNetwork;
+    // Forgets the network, whose loss the phone hasn't told of, so that it counts as new when it comes back.
+    if (answer === 'none' && Connectivity.lastReportedNetwork !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 
@@ -84,27 +83,27 @@ export const Connectivity = {
   },
 
   /** Gives a function that tells whether a new network has come since. Requests may have failed with the old one. */
-  watch(): () => boolean {
+  watchForNewNetwork(): () => boolean {
     const network = networkOf(hostPort());
-    const { newsCount } = network;
-    return () => Connectivity.lastTold !== 'none' && network.newsCount !== newsCount;
+    const { changeCount } = network;
+    return () => Connectivity.lastReportedNetwork !== 'none' && network.changeCount !== changeCount;
   },
 
   /** Hands on what the phone tells, until the returned function is called. */
   listen(onEvent: (state: ConnectivityResult) => void): () => void {
-    return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.lastTold));
+    return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.lastReportedNetwork));
   },
 
   /** Calls back whenever the phone tells of a new network, until the returned function is called. */
   onNewNetwork(callback: () => void): () => void {
     const network = networkOf(hostPort());
     return network.subscribe(() => {
-      if (network.isNew && network.state !== 'none') callback();
+      if (network.hasJustChanged && network.state !== 'none') callback();
     });
   },
 
   /** Calls back once, when the phone next tells of a network, unless the returned function is called before. */
-  onceBack(callback: () => void): () => void {
+  onceConnected(callback: () => void): () => void {
     const stop = Connectivity.listen((network) => {
       if (network === 'none') return;
       stop();

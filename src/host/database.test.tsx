@@ -6,19 +6,20 @@ import type { HostDatabase } from './port';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
 let host: RecordingHost;
-let lastFile = 0;
-let name: string;
+let fileCount = 0;
+let fileName: string;
 
 beforeEach(() => {
   host = RecordingHost.install();
   host.openDatabase = (file) => files.open(file);
-  name = `file_${++lastFile}`;
+  fileName = `file_${++fileCount}`;
 });
 afterAll(() => files.erase());
 
-const logged = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
+const loggedMessages = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
 
-const firstVersion = () => new Database({ name, version: 1, owner: 'Words', table: 'words (word TEXT)' });
+const firstVersion = () =>
+  new Database({ name: fileName, version: 1, logTag: 'Words', tableDefinition: 'words (word TEXT)' });
 const wordsIn = async (database: Database) =>
   (await database.run('SELECT * FROM words ORDER BY word')).rows.map((row) => Object.values(row).join());
 
@@ -28,7 +29,11 @@ test('a file is made once, and opens again after it was closed', async () => {
   await database.close();
   await database.close();
   expect(await wordsIn(database)).toEqual(['a']);
-  expect(logged()).toEqual([`Database ${name} onCreate`, `Database ${name} onOpen`, `Database ${name} onOpen`]);
+  expect(loggedMessages()).toEqual([
+    `Database ${fileName} onCreate`,
+    `Database ${fileName} onOpen`,
+    `Database ${fileName} onOpen`,
+  ]);
   await database.close();
 });
 
@@ -57,39 +62,39 @@ test('close() waits for the statements before it, and those after it open the da
 
 test('a failed transaction changes nothing, and no other statement runs in the middle of it', async () => {
   const database = firstVersion();
-  const failing = database.transaction(async (run) => {
+  const failingTransaction = database.transaction(async (run) => {
     await run("INSERT INTO words VALUES ('a')");
     await run("INSERT INTO nowhere VALUES ('b')");
   });
-  const other = database.run("INSERT INTO words VALUES ('c')");
-  await expect(failing).rejects.toThrow('nowhere');
-  await other;
+  const otherStatement = database.run("INSERT INTO words VALUES ('c')");
+  await expect(failingTransaction).rejects.toThrow('nowhere');
+  await otherStatement;
   expect(await wordsIn(database)).toEqual(['c']);
   await database.close();
 });
 
 test('an upgrade keeps what the older version has stored, also if its first attempt fails', async () => {
-  const old = firstVersion();
-  await old.run("INSERT INTO words VALUES ('a')");
-  await old.close();
+  const oldDatabase = firstVersion();
+  await oldDatabase.run("INSERT INTO words VALUES ('a')");
+  await oldDatabase.close();
 
-  let isBroken = true;
-  const second = new Database({
-    name,
+  let isPhoneFull = true;
+  const secondVersion = new Database({
+    name: fileName,
     version: 2,
-    owner: 'Words',
-    table: 'words (word TEXT, status INTEGER)',
+    logTag: 'Words',
+    tableDefinition: 'words (word TEXT, status INTEGER)',
     async upgrade(run, oldVersion) {
       await run(`ALTER TABLE words ADD status INTEGER DEFAULT ${oldVersion}`);
-      if (isBroken) throw new Error('The phone is full');
+      if (isPhoneFull) throw new Error('The phone is full');
     },
   });
-  await expect(wordsIn(second)).rejects.toThrow('Words db must not be null');
+  await expect(wordsIn(secondVersion)).rejects.toThrow('Words db must not be null');
   expect(host.argumentsOf('alog alog_error')).toEqual([{ tag: 'Words', message: 'Error: The phone is full' }]);
-  isBroken = false;
-  expect(await wordsIn(second)).toEqual(['a,1']);
-  expect(logged()).toContain(`Database ${name} onUpgrade from 1 to 2`);
-  await second.close();
+  isPhoneFull = false;
+  expect(await wordsIn(secondVersion)).toEqual(['a,1']);
+  expect(loggedMessages()).toContain(`Database ${fileName} onUpgrade from 1 to 2`);
+  await secondVersion.close();
 });
 
 test('a file that fails to close can be opened again', async () => {

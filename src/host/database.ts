@@ -9,10 +9,9 @@ export interface DatabaseSchema {
   /** The name of the file. */
   name: string;
   version: number;
-  /** The name under which the database writes to the log. */
-  owner: string;
-  /** The table with its columns, which is made where it is missing. */
-  table: string;
+  logTag: string;
+  /** The table's name and columns. The table is made where it is missing. */
+  tableDefinition: string;
   upgrade?(run: RunStatement, oldVersion: number): Promise<void>;
 }
 
@@ -39,42 +38,42 @@ export class Database {
     return this._queue.run(async () => {
       const connection = this._connection;
       this._connection = null;
-      await connection?.close().catch((error) => Alog.error(this._schema.owner, `${error}`));
+      await connection?.close().catch((error) => Alog.error(this._schema.logTag, `${error}`));
     });
   }
 
   private async _open(): Promise<HostDatabase> {
     if (this._connection) return this._connection;
-    const { name, owner } = this._schema;
+    const { name, logTag } = this._schema;
     try {
       const connection = await hostPort().openDatabase(name);
       await this._bringUpToDate(connection).catch(async (error) => {
         await connection.close();
         throw error;
       });
-      Alog.info(owner, `Database ${name} onOpen`);
+      Alog.info(logTag, `Database ${name} onOpen`);
       this._connection = connection;
       return connection;
     } catch (error) {
-      Alog.error(owner, `${error}`);
-      throw new Error(`${owner} db must not be null`, { cause: error });
+      Alog.error(logTag, `${error}`);
+      throw new Error(`${logTag} db must not be null`, { cause: error });
     }
   }
 
   private async _bringUpToDate(connection: HostDatabase): Promise<void> {
-    const { name, version, owner, table, upgrade } = this._schema;
+    const { name, version, logTag, tableDefinition, upgrade } = this._schema;
     const { rows } = await connection.run('PRAGMA user_version');
     const oldVersion = Number(rows[0]?.user_version);
     if (oldVersion >= version) {
-      await connection.run(`CREATE TABLE IF NOT EXISTS ${table}`);
+      await connection.run(`CREATE TABLE IF NOT EXISTS ${tableDefinition}`);
       return;
     }
     await inTransaction(connection, async (run) => {
       if (oldVersion === 0) {
-        Alog.info(owner, `Database ${name} onCreate`);
-        await run(`CREATE TABLE IF NOT EXISTS ${table}`);
+        Alog.info(logTag, `Database ${name} onCreate`);
+        await run(`CREATE TABLE IF NOT EXISTS ${tableDefinition}`);
       } else {
-        Alog.info(owner, `Database ${name} onUpgrade from ${oldVersion} to ${version}`);
+        Alog.info(logTag, `Database ${name} onUpgrade from ${oldVersion} to ${version}`);
         await upgrade?.(run, oldVersion);
       }
       await run(`PRAGMA user_version = ${version}`);

@@ -22,8 +22,8 @@ export const deployment = {
   pushAccessKey: setting('VITE_PUSH_ACCESS_KEY'),
   /** An address that holds one of these leads to the service's own image storage, which cuts pictures to size. */
   imageStorageMarks: [setting('VITE_IMAGE_DOMAIN'), setting('VITE_IMAGE_STORAGE_MARK')],
-  /** The address of that storage, to be followed by the id of a picture. */
-  imageStorage: `https://${setting('VITE_IMAGE_DOMAIN')}${setting('VITE_IMAGE_STORAGE_MARK')}`,
+  /** To be followed by the id of a picture. */
+  imageStorageUrl: `https://${setting('VITE_IMAGE_DOMAIN')}${setting('VITE_IMAGE_STORAGE_MARK')}`,
   /** The picture of the coins that a new learner gets, unless the remote settings name another. */
   newUserCoinUrl: setting('VITE_NEW_USER_COIN_URL'),
   /** The picture of those who answer feedback. */

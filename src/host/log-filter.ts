@@ -6,16 +6,16 @@ const quietInterval = 1000;
 /** Finds the repeats among the reported errors. After a second without errors, all count as new again. */
 class LogFilter {
   private readonly _counts = new Map<string, number>();
-  private _lastCheck = clock.now();
+  private _lastReportTime = clock.now();
 
   /** Whether this report is a repeat. */
   filter(report: string): boolean {
     const now = clock.now();
-    if (now - this._lastCheck >= quietInterval) {
+    if (now - this._lastReportTime >= quietInterval) {
       this._counts.clear();
       console.log('#### NEW LOGS: ####');
     }
-    this._lastCheck = now;
+    this._lastReportTime = now;
 
     const digest = generateMd5(report);
     const count = (this._counts.get(digest) ?? 0) + 1;

@@ -72,7 +72,7 @@ function reportStartTimes(clientStart: number): void {
 }
 
 function reportFrameRates(): void {
-  const records = frameRecorder.take();
+  const records = frameRecorder.takeRecords();
   for (const { scene, framesPerSecond } of records) {
     if (framesPerSecond > 0) continue;
     monitorStatusRate('fps_error', Math.floor(framesPerSecond + 0.1), { sceneName: scene });

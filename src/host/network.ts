@@ -17,25 +17,25 @@ type Headers = Record<string, string>;
 /** The host's HTTP client. It gives the body of an answer with status 200, and fails otherwise. */
 export const NetworkClient = {
   send(method: 'GET' | 'POST', url: string, headers: Headers, body: Uint8Array): Promise<Uint8Array> {
-    return exchange('send', { method, url, headers, ...(body.length && { body }) });
+    return sendRequest('send', { method, url, headers, ...(body.length && { body }) });
   },
 
   /** The host sets the content type itself, since it chooses the boundary of the parts. */
   postMultiPart(url: string, headers: Headers, parts: Part[]): Promise<Uint8Array> {
-    const ofType = (type: Part['type']) => parts.filter((part) => part.type === type).map((part) => ({ ...part }));
-    return exchange('postMultiPart', {
+    const partsOfType = (type: Part['type']) => parts.filter((part) => part.type === type).map((part) => ({ ...part }));
+    return sendRequest('postMultiPart', {
       url,
       queryMap: null,
       headers: { ...headers, 'Content-Type': null },
-      stringParts: ofType('string'),
+      stringParts: partsOfType('string'),
       binaryParts: [],
-      fileParts: ofType('file'),
+      fileParts: partsOfType('file'),
       timeout: null,
     });
   },
 };
 
-async function exchange(method: string, args: HostMap): Promise<Uint8Array> {
+async function sendRequest(method: string, args: HostMap): Promise<Uint8Array> {
   const answer = await hostPort().invoke('wj_network', method, args);
   if (!isHostMap(answer) || typeof answer.status_code !== 'number') throw new TypeError('The host gives no status');
   const status = answer.status_code;

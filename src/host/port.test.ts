@@ -22,15 +22,15 @@ test('a call without an answer fails after 5 seconds, the next after 0.1, until 
   onTestFinished(() => void vi.useRealTimers());
   const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const host = RecordingHost.install();
-  const late = new Signal();
-  const answerLate = () => late.reached.then(() => '1.0');
+  const lateAnswer = new Signal();
+  const answerLate = () => lateAnswer.reached.then(() => '1.0');
   host.answers = { 'version getVersion': answerLate, 'image_picker pick': answerLate, 'device getInfo': null };
 
-  const picked = hostPort().invoke('image_picker', 'pick');
-  const ask = () => hostPort().ask('version', 'getVersion');
+  const pickedImage = hostPort().invoke('image_picker', 'pick');
+  const askVersion = () => hostPort().ask('version', 'getVersion');
   const outcomeAfter = async (milliseconds: number) => {
     const outcome = vi.fn();
-    void ask().then(outcome, outcome);
+    void askVersion().then(outcome, outcome);
     await vi.advanceTimersByTimeAsync(milliseconds);
     return outcome.mock.calls[0]?.[0];
   };
@@ -45,8 +45,8 @@ test('a call without an answer fails after 5 seconds, the next after 0.1, until 
   await vi.advanceTimersByTimeAsync(5000);
   expect(await network).toBe('wifi');
 
-  late.complete();
-  expect([await picked, await ask()]).toEqual(['1.0', '1.0']);
+  lateAnswer.complete();
+  expect([await pickedImage, await askVersion()]).toEqual(['1.0', '1.0']);
   host.answers['version getVersion'] = () => new Promise(() => {});
   expect(await outcomeAfter(4000)).toBeUndefined();
 });

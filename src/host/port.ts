@@ -88,7 +88,7 @@ const ports = new WeakMap<HostPort, ClientPort>();
 export function hostPort(): ClientPort {
   const host = window.kivoHost;
   if (!host) throw new Error('No host: put a HostPort into window.kivoHost before the client starts.');
-  const port = ports.get(host) ?? portOf(host);
+  const port = ports.get(host) ?? toClientPort(host);
   ports.set(host, port);
   return port;
 }
@@ -96,10 +96,10 @@ export function hostPort(): ClientPort {
 /** Milliseconds in which even a slow phone answers what it is asked. */
 const answerTimeout = 5000;
 /** Milliseconds to wait for a method that gave no answer the last time. */
-const laterTimeout = 100;
+const silentMethodTimeout = 100;
 
-function portOf(host: HostPort): ClientPort {
-  const silent = new Set<string>();
+function toClientPort(host: HostPort): ClientPort {
+  const silentMethods = new Set<string>();
   const invoke: HostPort['invoke'] = (channel, method, args) => host.invoke(channel, method, withPlainNumbers(args));
   return {
     get platform() {
@@ -108,13 +108,13 @@ function portOf(host: HostPort): ClientPort {
     invoke,
     async ask(channel, method, args) {
       const name = `${channel} ${method}`;
-      const call = invoke(channel, method, args).finally(() => silent.delete(name));
+      const call = invoke(channel, method, args).finally(() => silentMethods.delete(name));
       const answer = await within(
-        silent.has(name) ? laterTimeout : answerTimeout,
+        silentMethods.has(name) ? silentMethodTimeout : answerTimeout,
         call.then((value) => ({ value })),
       );
       if (answer) return answer.value;
-      silent.add(name);
+      silentMethods.add(name);
       const error = new HostError('no_answer', `The host doesn't answer ${name}`);
       console.error(error.message);
       throw error;

@@ -13,7 +13,7 @@ test('the host is asked whether this is a build for testers until it says yes', 
   expect(answers).toEqual([false]);
 });
 
-test('getServerHost() gives the production host, unless the tester has chosen another', async () => {
+test('getServerHost() gives the production server, unless the tester has chosen another one', async () => {
   const host = RecordingHost.install();
   expect(await ProjectModePlugin.getServerHost()).toBe(deployment.serviceHost);
   host.answers['project_mode getServerHost'] = '10.0.0.2:8080';

@@ -3,7 +3,7 @@ import { type HostValue, hostPort } from './port';
 
 const call = (method: string, args?: HostValue) => hostPort().ask('project_mode', method, args);
 
-let projectMode = false;
+let isTesterBuild = false;
 
 /** Project mode, the debug build for testers: whether this is one, and its settings, which the host keeps. */
 export const ProjectModePlugin = {
@@ -11,8 +11,8 @@ export const ProjectModePlugin = {
    * Whether this is a build for testers. No if the host doesn't tell. Only a yes is kept, else the host is asked again.
    */
   async isProjectMode(): Promise<boolean> {
-    if (!projectMode && (await call('isProjectMode').catch(() => null)) === true) projectMode = true;
-    return projectMode;
+    if (!isTesterBuild && (await call('isProjectMode').catch(() => null)) === true) isTesterBuild = true;
+    return isTesterBuild;
   },
 
   /** The service host that the tester chose, or else the production one: a host name, maybe with a port. */

@@ -4,7 +4,7 @@ import { Alog } from './alog';
 import { HostError, hostPort } from './port';
 
 const channel = 'qv_webview';
-const closeCallBack = 'with_drawal_close';
+const closeMethod = 'with_drawal_close';
 
 /** The host's own web page for withdrawals, which lies over the whole client. */
 export const QvWebview = {
@@ -21,13 +21,13 @@ export const QvWebview = {
       isOpen = false;
     };
     hostPort().handle(channel, (method, args) => {
-      if (method !== closeCallBack) throw new HostError('unknown_method', `Unknown method ${method} `);
+      if (method !== closeMethod) throw new HostError('unknown_method', `Unknown method ${method} `);
       Alog.info('test-test', 'The withdrawal page was closed');
       close(typeof args === 'string' ? args : stringifyJson(args ?? null));
       return null;
     });
     hostPort()
-      .invoke(channel, 'open_web_view', { web_url: url, userAgent, isDebugMode, close_call_back: closeCallBack })
+      .invoke(channel, 'open_web_view', { web_url: url, userAgent, isDebugMode, close_call_back: closeMethod })
       .catch((error) => close(String(error), false));
   },
 };

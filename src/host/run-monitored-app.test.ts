@@ -21,16 +21,16 @@ test('each uncaught error is reported, but its repeats only after a second witho
     },
   );
   clock.set(0);
-  const fromBody = new Error('body');
+  const bodyError = new Error('body');
   runMonitoredApp(() => {
-    throw fromBody;
+    throw bodyError;
   });
-  expect(reports()).toEqual([`Error: body\n${fromBody.stack}`]);
+  expect(reports()).toEqual([`Error: body\n${bodyError.stack}`]);
 
-  const late = new Error('late');
+  const lateError = new Error('late');
   for (let half = 1; half <= 5; half++) {
     clock.set(half * 500);
-    dispatchUncaught('unhandledrejection', late);
+    dispatchUncaught('unhandledrejection', lateError);
   }
   reportError(new Error('build'), 'build');
   dispatchUncaught('error', 'a text');
@@ -43,14 +43,14 @@ test('each uncaught error is reported, but its repeats only after a second witho
   expect(reports().at(-1)).toBe('a text\nnull');
 
   clock.set(4000);
-  dispatchUncaught('error', late);
+  dispatchUncaught('error', lateError);
   expect(reports()).toHaveLength(5);
 });
 
 test('an error hook that is set later decides which errors are reported', () => {
   const count = reports().length;
-  const report = setErrorHook((failure) => {
-    if (failure.kind !== 'pointer') report(failure);
+  const previousErrorHook = setErrorHook((failure) => {
+    if (failure.kind !== 'pointer') previousErrorHook(failure);
   });
   reportError(new Error('touch'), 'pointer');
   dispatchUncaught('error', new Error('other'));

@@ -3,18 +3,18 @@ import { logFilter } from './log-filter';
 import { initMonitor, reportZemboError } from './monitor';
 
 /** How the message of a harmless error begins: browsers report it if a size changes again while listeners are told. */
-const resizeNote = 'ResizeObserver loop';
+const resizeErrorPrefix = 'ResizeObserver loop';
 
 /**
  * Runs the client, and reports to the host the errors that nobody caught, but not their quick repeats. To keep some
  * errors from being reported, set another error hook afterwards, and hand the others on to the hook before it.
  */
 export function runMonitoredApp(body: () => void): void {
-  setErrorHook(({ error }) => report(error));
+  setErrorHook(({ error }) => reportUnlessRepeated(error));
   window.addEventListener('error', (event) => {
     event.preventDefault();
     const error = event.error ?? event.message;
-    if (!String(error).startsWith(resizeNote)) reportError(error, 'uncaught');
+    if (!String(error).startsWith(resizeErrorPrefix)) reportError(error, 'uncaught');
   });
   window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault();
@@ -26,7 +26,7 @@ export function runMonitoredApp(body: () => void): void {
   });
 }
 
-function report(error: unknown): void {
+function reportUnlessRepeated(error: unknown): void {
   const text = `${error}\n${error instanceof Error ? error.stack : null}`;
   if (logFilter.filter(text)) return;
   reportZemboError(text);

@@ -1,7 +1,7 @@
 import { type HostValue, hostPort } from './port';
 
-const text = 0;
-const webPage = 4;
+const textContentType = 0;
+const webPageContentType = 4;
 
 export interface ShareContent {
   title?: string | null;
@@ -17,8 +17,8 @@ export const ShareMethodChannel = {
       hostPort().invoke('share', 'do_share', { shareType, ...content });
     if (webUrl) {
       const picture = imgUrl && !imgUrl.includes('~') ? `${imgUrl}~300x300.jpg` : imgUrl;
-      return share({ contentType: webPage, title, webUrl, imgUrl: picture, summary });
+      return share({ contentType: webPageContentType, title, webUrl, imgUrl: picture, summary });
     }
-    return title ? share({ contentType: text, title }) : null;
+    return title ? share({ contentType: textContentType, title }) : null;
   },
 };

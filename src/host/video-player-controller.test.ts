@@ -5,7 +5,7 @@ import { VideoPlayerController } from './video-player-controller';
 
 const channel = 'vantel.io/videoPlayer';
 const eventChannel = `${channel}/videoEvents7`;
-const loaded = { event: 'initialized', duration: 60_000, width: 1280, height: 720 };
+const loadedEvent = { event: 'initialized', duration: 60_000, width: 1280, height: 720 };
 let host: RecordingHost;
 
 beforeEach(() => {
@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const settled = () => vi.advanceTimersByTimeAsync(0);
+const settle = () => vi.advanceTimersByTimeAsync(0);
 const emit = (event: HostMap) => host.emit(eventChannel, event);
 /** The commands that the host was sent, each with its arguments except the player's id. */
 const commands = () =>
@@ -31,8 +31,8 @@ const commands = () =>
 async function createPlayer(): Promise<VideoPlayerController> {
   const controller = VideoPlayerController.videoId('v1');
   await controller.initialize();
-  emit(loaded);
-  await settled();
+  emit(loadedEvent);
+  await settle();
   host.calls.length = 0;
   return controller;
 }
@@ -67,15 +67,15 @@ test('commands wait until the host has made the player, and seekTo() until the c
   void controller.play();
   const seeks = [controller.seekTo(90_000), controller.seekTo(-5), controller.seekTo(1234.9)];
   expect(controller.value).toMatchObject({ speed: 0.8, isLooping: true });
-  await settled();
+  await settle();
   expect(host.calls).toEqual([]);
 
   await controller.initialize();
-  await settled();
+  await settle();
   expect(commands()).toEqual([['setSpeed', 0.8], ['setLooping', true], ['play']]);
   expect(listener.onPlayCallBack).toHaveBeenCalledWith(1.5);
 
-  emit(loaded);
+  emit(loadedEvent);
   expect(await Promise.all(seeks)).toEqual([true, true, true]);
   expect(commands().slice(3)).toEqual([
     ['setLooping', true],
@@ -118,7 +118,7 @@ test('the position is asked for only while the clip plays', async () => {
 
   controller.addStatusListener({ onPlayingCallBack: () => void controller.dispose() });
   emit(playing);
-  await settled();
+  await settle();
   expect(await callsInASecond()).toBe(0);
 });
 
@@ -136,23 +136,23 @@ test('after a failure, the player’s value has the error, and a waiting seekTo(
 });
 
 test('dispose() releases the player once, also if called twice, or before the player is made', async () => {
-  const twice = await createPlayer();
-  await Promise.all([twice.dispose(), twice.dispose()]);
+  const player = await createPlayer();
+  await Promise.all([player.dispose(), player.dispose()]);
   expect(commands()).toEqual([['dispose']]);
   emit({ event: 'bufferingStart' });
-  expect(twice.value.isBuffering).toBe(false);
+  expect(player.value.isBuffering).toBe(false);
 
   host.calls.length = 0;
-  const early = VideoPlayerController.videoId('v1');
-  const creation = early.initialize();
-  void early.play();
-  await Promise.all([creation, early.dispose()]);
+  const disposedEarly = VideoPlayerController.videoId('v1');
+  const creation = disposedEarly.initialize();
+  void disposedEarly.play();
+  await Promise.all([creation, disposedEarly.dispose()]);
   expect(commands()).toEqual([['dispose']]);
 
   host.calls.length = 0;
-  const unused = VideoPlayerController.videoId('v1');
-  await unused.dispose();
-  await unused.initialize();
+  const neverInitialized = VideoPlayerController.videoId('v1');
+  await neverInitialized.dispose();
+  await neverInitialized.initialize();
   expect(host.calls).toEqual([]);
 });
 
@@ -161,9 +161,9 @@ test('if the host can’t make a player, all commands end, and nothing is report
   const controller = VideoPlayerController.videoId('v1');
   const listener = { onPlayCallBack: vi.fn() };
   controller.addStatusListener(listener);
-  const early = [controller.play(), controller.seekTo(5)];
+  const earlyCommands = [controller.play(), controller.seekTo(5)];
   await expect(controller.initialize()).rejects.toThrow('The phone plays no clips');
-  expect(await Promise.all([...early, controller.pause(), controller.position()])).toEqual([
+  expect(await Promise.all([...earlyCommands, controller.pause(), controller.position()])).toEqual([
     undefined,
     false,
     undefined,

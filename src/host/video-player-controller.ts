@@ -58,10 +58,10 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   private _disposal: Promise<void> | null = null;
   private _stopListening: (() => void) | null = null;
   private _statusListeners: VideoStatusListener[] = [];
-  /** Completes once the host has made the player, or never will. */
-  private readonly _created = new Signal();
-  /** Completes once the clip is loaded, or never will be. */
-  private readonly _initialized = new Signal();
+  /** Completes when the host has made the player, and also when it is clear that there will be none. */
+  private readonly _createdSignal = new Signal();
+  /** Completes when the clip is loaded, and also when it is clear that it won't be. */
+  private readonly _initializedSignal = new Signal();
 
   constructor(
     readonly dataSource: string,
@@ -88,7 +88,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   async initialize(): Promise<void> {
     if (this.isDisposed) return;
     this._host = hostPort();
-    prepare(this._host);
+    prepareChannel(this._host);
     this._creation = this._host.invoke(channel, 'create', this._describeSource());
     try {
       const { textureId, isSystemPlayer, rotate } = (await this._creation) as HostMap;
@@ -102,53 +102,53 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
         (error) => this._onError(error),
       );
     } finally {
-      this._created.complete();
-      if (this.textureId === null) this._initialized.complete();
+      this._createdSignal.complete();
+      if (this.textureId === null) this._initializedSignal.complete();
     }
   }
 
   async play(): Promise<void> {
-    await this._created.reached;
+    await this._createdSignal.reached;
     if (this.textureId === null) return;
     const timestamp = Number((await this._host.invoke(channel, 'play', { textureId: this.textureId })) ?? 0);
-    this._tell((listener) => listener.onPlayCallBack?.(timestamp));
+    this._tellListeners((listener) => listener.onPlayCallBack?.(timestamp));
   }
 
   pause(): Promise<void> {
-    return this._send('pause');
+    return this._sendOnceCreated('pause');
   }
 
   /** Waits until the clip is loaded, and tells whether the player has gone to the position. */
   async seekTo(position: number): Promise<boolean> {
-    await this._initialized.reached;
+    await this._initializedSignal.reached;
     const { duration } = this.value;
     if (this.textureId === null || duration === null) return false;
     const target = clamp(position, 0, duration);
     const answer = this._call('seekTo', { location: Math.trunc(target) });
-    this._change({ position: target });
+    this._changeValue({ position: target });
     return (await answer) === true;
   }
 
   async playWithStartTime(position: number): Promise<void> {
-    await this._created.reached;
+    await this._createdSignal.reached;
     if (this.textureId === null) return;
     const answer = this._call('playWithStartTime', { location: Math.trunc(position) });
-    this._change({ position });
+    this._changeValue({ position });
     await answer;
   }
 
   setLooping(isLooping: boolean): Promise<void> {
-    this._change({ isLooping });
-    return this._send('setLooping', { looping: isLooping });
+    this._changeValue({ isLooping });
+    return this._sendOnceCreated('setLooping', { looping: isLooping });
   }
 
   setSpeed(speed: number): Promise<void> {
-    this._change({ speed });
-    return this._send('setSpeed', { speed });
+    this._changeValue({ speed });
+    return this._sendOnceCreated('setSpeed', { speed });
   }
 
   setMute(mute: boolean): Promise<void> {
-    return this._send('setMute', { mute });
+    return this._sendOnceCreated('setMute', { mute });
   }
 
   /** The player's present position; null while there is no player. */
@@ -186,8 +186,8 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     this._stopListening?.();
     this._statusListeners = [];
     this.textureId = null;
-    this._created.complete();
-    this._initialized.complete();
+    this._createdSignal.complete();
+    this._initializedSignal.complete();
     const player = await this._creation?.catch(() => null);
     if (isHostMap(player)) await unlessRefused(this._host.invoke(channel, 'dispose', { textureId: player.textureId }));
   }
@@ -212,47 +212,47 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return unlessRefused(this._host.invoke(channel, method, { textureId: this.textureId, ...args }));
   }
 
-  private async _send(method: string, args?: HostMap): Promise<void> {
-    await this._created.reached;
+  private async _sendOnceCreated(method: string, args?: HostMap): Promise<void> {
+    await this._createdSignal.reached;
     if (this.textureId !== null) await this._call(method, args);
   }
 
-  private _change(change: Parameters<VideoPlayerValue['copyWith']>[0]): void {
+  private _changeValue(change: Parameters<VideoPlayerValue['copyWith']>[0]): void {
     this.value = this.value.copyWith(change);
   }
 
-  private _tell(event: (listener: VideoStatusListener) => void): void {
+  private _tellListeners(event: (listener: VideoStatusListener) => void): void {
     for (const listener of [...this._statusListeners]) runGuarded('listener', () => event(listener));
   }
 
   private _onEvent(event: HostMap): void {
     switch (event.event) {
       case 'initialized':
-        this._change({ duration: Number(event.duration), size: sizeOf(event) });
-        void this._send('setLooping', { looping: this.value.isLooping });
-        if (this.value.volume !== null) void this._send('setVolume', { volume: this.value.volume });
-        this._initialized.complete();
+        this._changeValue({ duration: Number(event.duration), size: sizeOf(event) });
+        void this._sendOnceCreated('setLooping', { looping: this.value.isLooping });
+        if (this.value.volume !== null) void this._sendOnceCreated('setVolume', { volume: this.value.volume });
+        this._initializedSignal.complete();
         break;
       case 'completed':
         if (!event.isLoop) this._positionPoll?.cancel();
-        this._tell((listener) => listener.onCompleted?.(Boolean(event.isLoop)));
+        this._tellListeners((listener) => listener.onCompleted?.(Boolean(event.isLoop)));
         break;
       case 'playbackState':
         this._onPlaybackState(event);
         break;
       case 'bufferingUpdate':
-        this._change({ buffered: (event.values as number[][]).map(([start = 0, end = 0]) => ({ start, end })) });
+        this._changeValue({ buffered: (event.values as number[][]).map(([start = 0, end = 0]) => ({ start, end })) });
         break;
       case 'bufferingStart':
-        this._change({ isBuffering: true });
-        this._tell((listener) => listener.onBufferingStart?.());
+        this._changeValue({ isBuffering: true });
+        this._tellListeners((listener) => listener.onBufferingStart?.());
         break;
       case 'bufferingEnd':
-        this._change({ isBuffering: false });
-        this._tell((listener) => listener.onBufferingEnd?.());
+        this._changeValue({ isBuffering: false });
+        this._tellListeners((listener) => listener.onBufferingEnd?.());
         break;
       case 'videoSizeChanged':
-        this._change({ size: sizeOf(event) });
+        this._changeValue({ size: sizeOf(event) });
         break;
       case 'dispose':
         void this.dispose();
@@ -263,22 +263,22 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   private _onPlaybackState({ state, timestamp }: HostMap): void {
     this._positionPoll?.cancel();
     if (state === 'playing') {
-      this._tell((listener) => listener.onPlayingCallBack?.(Number(timestamp ?? 0)));
-      this._change({ playbackState: state });
-      this._followPosition();
+      this._tellListeners((listener) => listener.onPlayingCallBack?.(Number(timestamp ?? 0)));
+      this._changeValue({ playbackState: state });
+      this._pollPosition();
     } else if (state === 'paused') {
-      this._change({ playbackState: state });
+      this._changeValue({ playbackState: state });
     } else if (state === 'stopped') {
-      this._change({ playbackState: state, position: 0 });
+      this._changeValue({ playbackState: state, position: 0 });
     }
   }
 
-  private _followPosition(): void {
+  private _pollPosition(): void {
     // A listener that was just told that the clip plays may have disposed of the player.
     if (this.isDisposed) return;
     this._positionPoll = new PeriodicTimer(this._progressUpdateInterval, async () => {
       const position = await this.position();
-      if (position !== null) this._change({ position });
+      if (position !== null) this._changeValue({ position });
     });
     this._positionPoll.start();
   }
@@ -287,8 +287,8 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     const useCache = !isHostMap(details) || details.useCache !== false;
     this.value = VideoPlayerValue.erroneous(message, { useCache });
     this._positionPoll?.cancel();
-    this._initialized.complete();
-    this._tell((listener) => listener.onFailed?.(message));
+    this._initializedSignal.complete();
+    this._tellListeners((listener) => listener.onFailed?.(message));
   }
 }
 
@@ -297,7 +297,7 @@ const sizeOf = ({ width, height }: HostMap) => ({ width: Number(width), height: 
 const channel = 'vantel.io/videoPlayer';
 let isChannelReady = false;
 
-function prepare(host: HostPort): void {
+function prepareChannel(host: HostPort): void {
   if (isChannelReady) return;
   isChannelReady = true;
   void unlessRefused(host.invoke(channel, 'init'));

@@ -7,13 +7,13 @@ const channel = 'window';
 const call = (method: string, args?: HostValue) => unlessRefused(hostPort().invoke(channel, method, args));
 
 /** Takes over what the host has told of the window. A host may leave out what it can't tell. */
-function take({ metrics, lifecycle: state }: HostMap): void {
+function applyState({ metrics, lifecycle: state }: HostMap): void {
   if (metrics) updateWindow(metrics as unknown as WindowMetrics);
   if (state) lifecycle.value = state as AppLifecycleState;
 }
 
 /** The state of the window after an event, which may hold only what has changed. */
-const join = (state: HostMap, event: HostMap): HostMap => ({
+const mergeEvent = (state: HostMap, event: HostMap): HostMap => ({
   ...state,
   ...event,
   metrics: { ...(state.metrics as HostMap), ...(event.metrics as HostMap) },
@@ -26,14 +26,14 @@ export const HostWindow = {
     let reportedState: HostMap = {};
     const onEvent = (event: HostValue) => {
       if (!isHostMap(event)) return;
-      reportedState = join(reportedState, event);
-      take(event);
+      reportedState = mergeEvent(reportedState, event);
+      applyState(event);
     };
     listenToHost(channel, onEvent, onError);
     // The host may take long to answer. What its events have told in the meantime is newer, and replaces what the
     // answer says.
     const state = await call('getState');
-    if (isHostMap(state)) take(join(state, reportedState));
+    if (isHostMap(state)) applyState(mergeEvent(state, reportedState));
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

@@ -22,15 +22,15 @@ beforeEach(async () => {
 const whenFailed = () => until(() => vi.mocked(console.log).mock.calls.length);
 
 /** Makes a picture, and gives an address to fetch it from. `padding` is the number of bytes to add to its file. */
-async function publish(padding = 0): Promise<string> {
+async function publishPicture(padding = 0): Promise<string> {
   const canvas = new OffscreenCanvas(80, 40);
   canvas.getContext('2d')?.fillRect(0, 0, 80, 40);
   return URL.createObjectURL(new Blob([await canvas.convertToBlob(), new Uint8Array(padding)]));
 }
 
-const fetches = () => desk.calls.filter(({ method }) => method === 'fetchImage').length;
-const shown = (box: ParentNode) => box.querySelectorAll('img').length;
-const whenShown = (box: ParentNode, count = 1) => until(() => shown(box) === count);
+const countFetches = () => desk.calls.filter(({ method }) => method === 'fetchImage').length;
+const countPictures = (box: ParentNode) => box.querySelectorAll('img').length;
+const whenShown = (box: ParentNode, count = 1) => until(() => countPictures(box) === count);
 
 /** Shows a widget, and gives its box and a function that puts another widget in its place. */
 function showChanging(first: ReactNode): [HTMLElement, (next: ReactNode) => Promise<number>] {
@@ -56,7 +56,7 @@ test.each([
   ['bytes', 0],
   ['a file', 300_000],
 ])('a picture that the host gives as %s is fetched once, fades in, and later shows at once', async (_, padding) => {
-  const url = await publish(padding);
+  const url = await publishPicture(padding);
   const animate = vi.spyOn(Element.prototype, 'animate');
   const box = show(
     <>
@@ -72,7 +72,7 @@ test.each([
   const image = show(<AdvancedImage url={url} />).querySelector('img');
   expect([image?.complete, image?.naturalWidth]).toEqual([true, 80]);
   expect(animate).toHaveBeenCalledOnce();
-  expect(fetches()).toBe(1);
+  expect(countFetches()).toBe(1);
 });
 
 test.each<[string, string, Partial<AdvancedImageProps>]>([
@@ -91,23 +91,23 @@ test.each<[string, string, Partial<AdvancedImageProps>]>([
     expect(box.textContent).toBe(props.placeHolder ?? '');
     await whenFailed();
     await frame();
-    expect([box.textContent, shown(box)]).toEqual([remains, 0]);
+    expect([box.textContent, countPictures(box)]).toEqual([remains, 0]);
   }
 });
 
 test('other pictures load after a broken one, which appears everywhere once it loads in one place', async () => {
-  const url = await publish();
-  desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
+  const url = await publishPicture();
+  desk.presetAnswer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);
   await until(() => box.textContent === 'failed');
-  const others = await Promise.all([publish(), publish(), publish()]);
+  const others = await Promise.all([publishPicture(), publishPicture(), publishPicture()]);
   const list = show(['/package.json', ...others, url].map((each) => <AdvancedImage key={each} url={each} />));
   await whenShown(list, 4);
-  expect([shown(box), box.textContent]).toEqual([1, '']);
+  expect([countPictures(box), box.textContent]).toEqual([1, '']);
 });
 
 test('a covered page fetches no picture, and tries a failed one again when it comes back', async () => {
-  const url = await publish();
+  const url = await publishPicture();
   const picture = <AdvancedImage url={url} />;
   const page = (isSeen: boolean) => (
     <TickerMode enabled={isSeen}>
@@ -116,10 +116,10 @@ test('a covered page fetches no picture, and tries a failed one again when it co
   );
   const [box, change] = showChanging(page(false));
   await frame();
-  expect(fetches()).toBe(0);
+  expect(countFetches()).toBe(0);
   desk.set({ connectivity: 'none' });
   await change(page(true));
-  expect(fetches()).toBe(1);
+  expect(countFetches()).toBe(1);
   await whenFailed();
   desk.set({ connectivity: 'wifi' });
   await change(page(false));
@@ -129,22 +129,22 @@ test('a covered page fetches no picture, and tries a failed one again when it co
 
 test('a failed picture loads again with the next network, at once if the network changed during the load', async () => {
   desk.set({ connectivity: 'none' });
-  const box = show(<AdvancedImage url={await publish()} error="failed" />);
+  const box = show(<AdvancedImage url={await publishPicture()} error="failed" />);
   await until(() => box.textContent === 'failed');
   desk.set({ connectivity: 'wifi' });
   await whenShown(box);
 
-  desk.answer('wj_image', 'fetchImage', async () => {
+  desk.presetAnswer('wj_image', 'fetchImage', async () => {
     await frame();
     desk.set({ connectivity: 'mobile' });
     throw new Error('The network has gone');
   });
-  await whenShown(show(<AdvancedImage url={await publish()} />));
+  await whenShown(show(<AdvancedImage url={await publishPicture()} />));
 });
 
 test('a failed picture loads again when the learner comes back to the client', async () => {
-  desk.answer('wj_image', 'fetchImage', { data: new TextEncoder().encode('<html>Welcome to our café</html>') });
-  const box = show(<AdvancedImage url={await publish()} error="failed" />);
+  desk.presetAnswer('wj_image', 'fetchImage', { data: new TextEncoder().encode('<html>Welcome to our café</html>') });
+  const box = show(<AdvancedImage url={await publishPicture()} error="failed" />);
   await until(() => box.textContent === 'failed');
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
@@ -152,8 +152,8 @@ test('a failed picture loads again when the learner comes back to the client', a
 });
 
 test('several failed pictures load again with the next network', async () => {
-  const urls = await Promise.all([publish(), publish()]);
-  for (const _ of urls) desk.answer('wj_image', 'fetchImage', new Error('The network has gone'));
+  const urls = await Promise.all([publishPicture(), publishPicture()]);
+  for (const _ of urls) desk.presetAnswer('wj_image', 'fetchImage', new Error('The network has gone'));
   const box = show(urls.map((url) => <AdvancedImage key={url} url={url} error="failed" />));
   await until(() => box.textContent === 'failedfailed');
   desk.set({ connectivity: 'mobile' });
@@ -163,81 +163,81 @@ test('several failed pictures load again with the next network', async () => {
 test('a list that is flung fetches only the pictures at which it slows down', async () => {
   await moveAsInLife();
   const controller = new ScrollController();
-  const url = await publish();
+  const url = await publishPicture();
   const row = (index: number) => (
     <div style={{ height: 100 }}>
       <AdvancedImage url={`${url}#${index}`} />
     </div>
   );
   const box = show(<ListView controller={controller} itemCount={1000} itemBuilder={row} />);
-  await until(() => shown(box) > 8);
-  const fetchesAtRest = fetches();
+  await until(() => countPictures(box) > 8);
+  const fetchesAtRest = countFetches();
   controller.position.goBallistic(8000);
   await until(() => !controller.position.isScrolling.value);
   const topRow = Math.floor(controller.position.pixels / 100);
   await until(() => box.querySelectorAll('img').length > 8);
   expect(topRow).toBeGreaterThan(30);
-  expect(fetches() - fetchesAtRest).toBeLessThan(topRow - 10);
+  expect(countFetches() - fetchesAtRest).toBeLessThan(topRow - 10);
 });
 
-test('two pictures at most are decoded at a time, and none that nobody waits for any more', async () => {
+test('at most two pictures are decoded at a time, and only those that are still wanted', async () => {
   const decode = HTMLImageElement.prototype.decode;
-  let [running, most] = [0, 0];
-  const spy = vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(async function (
+  let [running, mostAtOnce] = [0, 0];
+  const decodeSpy = vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(async function (
     this: HTMLImageElement,
   ) {
-    most = Math.max(most, ++running);
+    mostAtOnce = Math.max(mostAtOnce, ++running);
     // Holds the first picture until a second one comes. On a busy machine, the first could be done before that.
-    await until(() => most > 1);
+    await until(() => mostAtOnce > 1);
     await decode.call(this);
     running--;
   });
-  const urls = await Promise.all(Array.from({ length: 6 }, () => publish()));
+  const urls = await Promise.all(Array.from({ length: 6 }, () => publishPicture()));
   const list = (wanted: string[]) => wanted.map((url) => <AdvancedImage key={url} url={url} />);
   await whenShown(show(list(urls)), 6);
-  expect(most).toBe(2);
+  expect(mostAtOnce).toBe(2);
 
-  spy.mockClear();
-  const late = await publish();
-  const [box, change] = showChanging(list([late]));
+  decodeSpy.mockClear();
+  const lateUrl = await publishPicture();
+  const [box, change] = showChanging(list([lateUrl]));
   await change(null);
   await until(() => desk.calls.at(-1)?.answer);
   await frame();
-  expect(spy).not.toHaveBeenCalled();
-  await change(list([late]));
+  expect(decodeSpy).not.toHaveBeenCalled();
+  await change(list([lateUrl]));
   await whenShown(box);
-  expect(fetches()).toBe(8);
+  expect(countFetches()).toBe(8);
 });
 
 test.each([
   [false, 'the placeholder'],
   [true, 'the old picture'],
 ])('with gaplessPlayback %s, %s shows while the next picture loads', async (gapless) => {
-  const [first, second] = [await publish(), await publish(1)];
+  const [first, second] = [await publishPicture(), await publishPicture(1)];
   const picture = (url: string) => <AdvancedImage url={url} gaplessPlayback={gapless} placeHolder="waiting" />;
   const [box, change] = showChanging(picture(first));
   await whenShown(box);
   const { src } = box.querySelector('img') as HTMLImageElement;
-  const isSent = new Signal();
-  desk.answer('wj_image', 'fetchImage', async () => {
-    await isSent.reached;
+  const answerSignal = new Signal();
+  desk.presetAnswer('wj_image', 'fetchImage', async () => {
+    await answerSignal.reached;
     return { data: new Uint8Array(await (await fetch(second)).arrayBuffer()) };
   });
   await change(picture(second));
   expect([box.querySelector('img')?.src, box.textContent]).toEqual(gapless ? [src, ''] : [undefined, 'waiting']);
-  isSent.complete();
+  answerSignal.complete();
   await until(() => ![undefined, src].includes(box.querySelector('img')?.src));
 });
 
 test('when pictures take too much memory, those that nobody shows are dropped, the oldest first', async () => {
-  const urls = await Promise.all([8_200_000, 8_200_000, 8_200_000, 0].map(publish));
+  const urls = await Promise.all([8_200_000, 8_200_000, 8_200_000, 0].map(publishPicture));
   const [box, change] = showChanging(null);
   const showEach = async (each: (string | undefined)[]) => {
     for (const url of each) {
       await change(<AdvancedImage url={url as string} />);
       await whenShown(box);
     }
-    return fetches();
+    return countFetches();
   };
   expect(await showEach(urls)).toBe(4);
   expect(await showEach([urls[1], urls[2]])).toBe(4);

@@ -37,12 +37,12 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   private _source: string | null = null;
   private _fadesIn = false;
   private _failure: { error: unknown } | null = null;
-  private readonly _laterLoad = this.own(new Timer(100, () => this._load()));
+  private readonly _loadTimer = this.own(new Timer(100, () => this._load()));
 
   override initState() {
     const { url, urlList, gaplessPlayback } = this.props;
     this._picture = NetworkPicture.at(url, urlList);
-    this._picture.addListener(this._onPicture);
+    this._picture.addListener(this._onPictureChange);
     if (!gaplessPlayback || this._picture.source) this._source = this._picture.source;
     this._fadesIn = false;
     this._failure = null;
@@ -65,17 +65,17 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   }
 
   override dispose() {
-    this._picture.removeListener(this._onPicture);
+    this._picture.removeListener(this._onPictureChange);
   }
 
   private _load() {
     if (!TickerMode.enabledFor(this)) return;
     // Waits while a list is flung so fast that many of its pictures will have left the screen when it comes to rest.
-    if (this.find(KivoSpecialScrollable)?.position.isRushing) this._laterLoad.start();
+    if (this.find(KivoSpecialScrollable)?.position.isRushing) this._loadTimer.start();
     else void this._picture.load();
   }
 
-  private readonly _onPicture = () => {
+  private readonly _onPictureChange = () => {
     const { source, failure } = this._picture;
     this.setState(() => {
       this._failure = failure;
@@ -86,7 +86,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   };
 
   /** Sets the image's source without React, which would set it twice: the web view would read the picture each time. */
-  private readonly _show = (picture: HTMLImageElement | null) => {
+  private readonly _showPicture = (picture: HTMLImageElement | null) => {
     if (!picture || !this._source) return;
     picture.src = this._source;
     if (this._fadesIn) picture.animate({ opacity: [0, 1] }, 300);
@@ -109,7 +109,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
       return (
         <img
           key={this._source}
-          ref={this._show}
+          ref={this._showPicture}
           alt=""
           draggable={false}
           className={styles.picture}

@@ -4,7 +4,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { KivoCustomAppBar } from './app-bar';
-import { rest } from './rest.testing';
+import { untilStill } from './rest.testing';
 
 test('the title stands in the middle of the whole bar, and moves aside only where it must', () => {
   const box = show(
@@ -30,11 +30,11 @@ test('the back button closes the page; if that was the last one, a new first pag
     />,
   );
   void navigator.push(page());
-  await rest(box);
+  await untilStill(box);
   const top = () => [...box.querySelectorAll('[aria-label=返回]')].at(-1) ?? null;
   for (let i = 0; i < 2; i++) {
     await tap(...middle(top()));
-    await rest(box);
+    await untilStill(box);
     expect(navigator.routes).toHaveLength(1);
   }
   expect(top()).not.toBeNull();

@@ -17,7 +17,7 @@ import { ToastManager } from './toasts/toast-manager';
  */
 const { removeFuture } = ToastManager;
 ToastManager.removeFuture = async (toast) => {
-  await Finger.away();
+  await Finger.untilLifted();
   removeFuture.call(ToastManager, toast);
 };
 

@@ -17,13 +17,13 @@ test('a tapped row darkens, then runs onTap once; a row without an arrow only da
     </>,
   );
   const row = (index: number) => box.children[index] ?? null;
-  const look = (index: number) => getComputedStyle(row(index) as Element).backgroundColor;
+  const backgroundOf = (index: number) => getComputedStyle(row(index) as Element).backgroundColor;
   for (const index of [1, 0]) {
-    const plain = look(index);
+    const backgroundAtRest = backgroundOf(index);
     const finger = await Finger.down(...middle(row(index)));
-    await until(() => look(index) !== plain);
+    await until(() => backgroundOf(index) !== backgroundAtRest);
     await finger.up();
-    await until(() => look(index) === plain);
+    await until(() => backgroundOf(index) === backgroundAtRest);
   }
   await until(() => opened.length);
   await delay(2 * pressTime);

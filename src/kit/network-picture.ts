@@ -8,7 +8,7 @@ import { lifecycle } from '~/toolkit/window';
  * dropped. The bitmaps that the browser makes of them don't count: it looks after that memory itself.
  */
 const dataUrlLimit = 32_000_000;
-const decodesAtOnce = 2;
+const maxDecodes = 2;
 
 const pictures = new Map<string, NetworkPicture>();
 
@@ -32,7 +32,7 @@ export class NetworkPicture extends ChangeNotifier {
     const picture = pictures.get(url) ?? new NetworkPicture(url, urlList);
     // Puts the picture last in the map, since `makeRoom` drops the first ones.
     pictures.delete(url);
-    makeRoom();
+    dropUnusedPictures();
     pictures.set(url, picture);
     return picture;
   }
@@ -42,7 +42,7 @@ export class NetworkPicture extends ChangeNotifier {
     return this.decoded?.source ?? null;
   }
 
-  get size(): number {
+  get dataUrlLength(): number {
     return this.source?.length ?? 0;
   }
 
@@ -54,7 +54,7 @@ export class NetworkPicture extends ChangeNotifier {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
     this.failure = null;
-    const hasNewNetwork = Connectivity.watch();
+    const hasNewNetwork = Connectivity.watchForNewNetwork();
     try {
       const bytes = await fetchImage(this._url, this._urlList);
       await decodeInTurn(async () => {
@@ -69,7 +69,7 @@ export class NetworkPicture extends ChangeNotifier {
       console.log(`No picture from ${this._url}: ${error}`);
       if (!hasNewNetwork()) {
         this.failure = { error };
-        awaitNetwork();
+        retryWithNextNetwork();
       }
     }
     this._isLoading = false;
@@ -78,7 +78,7 @@ export class NetworkPicture extends ChangeNotifier {
   }
 
   /** Drops the picture unless a widget uses it or it is still loading. Gives whether it was dropped. */
-  release(): boolean {
+  dropIfUnused(): boolean {
     if (this.hasListeners || this._isLoading) return false;
     pictures.delete(this._url);
     return true;
@@ -88,19 +88,19 @@ export class NetworkPicture extends ChangeNotifier {
 let stopAwaitingNetwork = () => {};
 
 /** Loads failed pictures again when the phone gets another network, if somebody still waits for them. */
-function awaitNetwork(): void {
+function retryWithNextNetwork(): void {
   stopAwaitingNetwork();
-  stopAwaitingNetwork = Connectivity.onNewNetwork(tryAgain);
+  stopAwaitingNetwork = Connectivity.onNewNetwork(retryFailedPictures);
   // Lets `Connectivity` notice if there is no network now. Then even the same network counts as new once it is back.
   void Connectivity.checkOrNone();
 }
 
 // Loads failed pictures again when the learner comes back, who may have signed in to the Wi-Fi network meanwhile.
 lifecycle.addListener(() => {
-  if (lifecycle.value === 'resumed') tryAgain();
+  if (lifecycle.value === 'resumed') retryFailedPictures();
 });
 
-function tryAgain(): void {
+function retryFailedPictures(): void {
   for (const picture of pictures.values()) if (picture.failure && picture.hasListeners) void picture.load();
 }
 
@@ -117,27 +117,27 @@ function toDataUrl(bytes: Uint8Array): string {
   return `data:image/webp;base64,${btoa(text)}`;
 }
 
-function makeRoom(): void {
+function dropUnusedPictures(): void {
   let size = 0;
-  for (const picture of pictures.values()) size += picture.size;
+  for (const picture of pictures.values()) size += picture.dataUrlLength;
   for (const picture of pictures.values()) {
     if (size <= dataUrlLimit) return;
-    if (picture.release()) size -= picture.size;
+    if (picture.dropIfUnused()) size -= picture.dataUrlLength;
   }
 }
 
-let decodes = 0;
-const waiting: (() => void)[] = [];
+let runningDecodes = 0;
+const waitingDecodes: (() => void)[] = [];
 
 /** Runs `work` when fewer than `decodesAtOnce` pictures are being decoded; until then it waits for its turn. */
 async function decodeInTurn(work: () => Promise<void>): Promise<void> {
-  if (decodes < decodesAtOnce) decodes++;
-  else await new Promise<void>((resolve) => waiting.push(resolve));
+  if (runningDecodes < maxDecodes) runningDecodes++;
+  else await new Promise<void>((resolve) => waitingDecodes.push(resolve));
   try {
     await work();
   } finally {
-    const next = waiting.shift();
+    const next = waitingDecodes.shift();
     if (next) next();
-    else decodes--;
+    else runningDecodes--;
   }
 }

@@ -1,25 +1,25 @@
 import type { CSSProperties } from 'react';
 import addresses from './picture-addresses';
 
-const byName = new Map(
+const addressesByName = new Map(
   Object.entries(addresses).map(([file, address]) => [file.replace(/^\/assets\/images\/|\.\w+$/g, ''), address]),
 );
 
 /** The address of one of the client's pictures, named as its file without ending: "back_arr", "tab_bar/tab_mine". */
 export function pictureAddress(name: string): string {
-  const address = byName.get(name);
+  const address = addressesByName.get(name);
   if (!address) throw new Error(`There is no picture ${name}`);
   return address;
 }
 
-const ready = new Map<string, HTMLImageElement>();
+const readyPictures = new Map<string, HTMLImageElement>();
 
 /** Loads a picture before it is needed, so that it can then be shown at once. */
 export function keepPictureReady(name: string): void {
-  if (ready.has(name)) return;
+  if (readyPictures.has(name)) return;
   const image = new Image();
   image.src = pictureAddress(name);
-  ready.set(name, image);
+  readyPictures.set(name, image);
 }
 
 export interface PictureProps {
@@ -37,10 +37,10 @@ export interface PictureProps {
  * Functions that set the address of an image element, by the picture's name. React would set it twice, and the web view
  * would look for the picture each time.
  */
-const setters = new Map<string, (image: HTMLImageElement | null) => void>();
+const srcSetters = new Map<string, (image: HTMLImageElement | null) => void>();
 
-function setterOf(name: string): (image: HTMLImageElement | null) => void {
-  let setter = setters.get(name);
+function srcSetterOf(name: string): (image: HTMLImageElement | null) => void {
+  let setter = srcSetters.get(name);
   if (!setter) {
     const address = pictureAddress(name);
     // The build turns small SVG files into bitmaps, four times as wide and high as the picture: "@4x" in the address.
@@ -55,7 +55,7 @@ function setterOf(name: string): (image: HTMLImageElement | null) => void {
         image.src = address;
       }
     };
-    setters.set(name, setter);
+    srcSetters.set(name, setter);
   }
   return setter;
 }
@@ -63,7 +63,7 @@ function setterOf(name: string): (image: HTMLImageElement | null) => void {
 export function Picture({ name, width, height, alt = '', fit, className, style }: PictureProps) {
   return (
     <img
-      ref={setterOf(name)}
+      ref={srcSetterOf(name)}
       alt={alt}
       draggable={false}
       className={className}

@@ -1,7 +1,7 @@
 import { frame, until } from '~/toolkit/touch.testing';
 
 /** Waits until nothing in a box moves or changes any more. Animations that are endless or yet to begin don't count. */
-export const rest = (box: HTMLElement) =>
+export const untilStill = (box: HTMLElement) =>
   until(async () => {
     const before = box.innerHTML;
     for (let i = 0; i < 4; i++) await frame();

@@ -5,8 +5,8 @@ import styles from './round-picture.module.css';
 
 /** A round avatar. The default one shows if there is no address, and until the picture has come. */
 export function RoundPicture({ url, size }: { url?: string | null | undefined; size: number | string }) {
-  const box = { width: size, height: size, fit: 'cover' } as const;
-  const placeHolder = <Picture name="user_default_avatar" className={styles.round} {...box} />;
+  const sizeProps = { width: size, height: size, fit: 'cover' } as const;
+  const placeHolder = <Picture name="user_default_avatar" className={styles.round} {...sizeProps} />;
   if (!url) return placeHolder;
-  return <AdvancedImage url={formatAvatarUrl(url)} className={styles.round} placeHolder={placeHolder} {...box} />;
+  return <AdvancedImage url={formatAvatarUrl(url)} className={styles.round} placeHolder={placeHolder} {...sizeProps} />;
 }

@@ -7,10 +7,10 @@ import { KivoCustomAppBar } from './app-bar';
 import { KivoBottomButton } from './bottom-button';
 import { BottomPicker } from './pickers/bottom-picker';
 
-const giveInsets = (top: number, bottom: number) =>
+const setInsets = (top: number, bottom: number) =>
   run('uncaught', () => updateWindow({ padding: { top, right: 0, bottom, left: 0 } }));
 
-afterEach(() => giveInsets(0, 0));
+afterEach(() => setInsets(0, 0));
 
 const options = { leftIcon: 'mine_male_icon', leftTitle: '男', rightIcon: 'mine_female_icon', rightTitle: '女' };
 
@@ -28,8 +28,8 @@ test.each([
 ])('%s takes %i px of height, and %i px with a notch and a home bar', (_, height, heightWithInsets, { widget }) => {
   const element = show(<div style={{ display: 'flow-root' }}>{widget}</div>).firstElementChild as HTMLElement;
   expect(element.offsetHeight).toBe(height);
-  giveInsets(44, 34);
+  setInsets(44, 34);
   expect(element.offsetHeight).toBe(heightWithInsets);
-  giveInsets(0, 0);
+  setInsets(0, 0);
   expect(element.offsetHeight).toBe(height);
 });

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => setTargetPlatform('other'));
 
-test('the phone is called only when a setting of its screen changes, or with forceShow', () => {
+test('the host is told of a screen setting only when that changes, or with forceShow', () => {
   ScreenUtil.showStatusBar();
   ScreenUtil.keepOn(false);
   expect(host.calls).toEqual([]);

@@ -6,14 +6,14 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { Finger, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { TestClient } from './client.testing';
-import { rest } from './rest.testing';
+import { untilStill } from './rest.testing';
 import { pageRoute } from './router/route-builders';
 import { ScreenUtil } from './screen-util';
 import { StatusIcons } from './status-icons';
 
 let client: TestClient;
-const light = <StatusIcons color="light" />;
-const dark = <StatusIcons color="dark" />;
+const lightIcons = <StatusIcons color="light" />;
+const darkIcons = <StatusIcons color="dark" />;
 
 beforeEach(() => {
   client = new TestClient();
@@ -23,19 +23,19 @@ beforeEach(() => {
 afterEach(() => setTargetPlatform('other'));
 
 /** The colours of the icons that the phone has been told in this test. */
-const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
+const toldColors = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
 
 test.each([
   ['a page without StatusIcons makes them dark until it closes', ['light', 'dark', 'light'], () => pageRoute('page')],
-  ['another such page changes nothing', ['light'], () => pageRoute(light)],
+  ['another page with light icons changes nothing', ['light'], () => pageRoute(lightIcons)],
   [
     'a page with light and then dark StatusIcons makes them dark until it closes',
     ['light', 'dark', 'light'],
     () =>
       pageRoute(
         <>
-          {light}
-          {dark}
+          {lightIcons}
+          {darkIcons}
         </>,
       ),
   ],
@@ -43,23 +43,23 @@ test.each([
   [
     'a dialog with dark StatusIcons makes them dark until it closes',
     ['light', 'dark', 'light'],
-    () => new ModalRoute({ builder: () => dark }),
+    () => new ModalRoute({ builder: () => darkIcons }),
   ],
-])('over a page with light icons, %s', async (_, told, over) => {
-  await client.show(light);
-  const route = over();
+])('over a page with light icons, %s', async (_, told, openAbove) => {
+  await client.show(lightIcons);
+  const route = openAbove();
   void client.navigator.push(route);
-  await rest(client.box);
+  await untilStill(client.box);
   route.close();
-  await rest(client.box);
-  expect(icons()).toEqual(told);
+  await untilStill(client.box);
+  expect(toldColors()).toEqual(told);
 });
 
 test('while a finger pulls a page away, the icons are those of the page that has more of the screen', async () => {
   setTargetPlatform('ios');
-  await client.show(light);
+  await client.show(lightIcons);
   client.open('page');
-  await rest(client.box);
+  await untilStill(client.box);
   const finger = await Finger.down(5, 300);
   for (const [share, expected] of [
     [0.4, 'dark'],
@@ -67,7 +67,7 @@ test('while a finger pulls a page away, the icons are those of the page that has
     [0.3, 'dark'],
   ] as const) {
     await finger.glide(innerWidth * share, 300);
-    await until(() => icons().at(-1) === expected);
+    await until(() => toldColors().at(-1) === expected);
   }
   await finger.up();
 });
@@ -82,7 +82,7 @@ class Tabs extends StatefulWidget {
   }
 
   override build() {
-    return [light, null, light].map((content, tab) => (
+    return [lightIcons, null, lightIcons].map((content, tab) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the tabs never change places
       <TickerMode key={tab} enabled={tab === this._tab}>
         {content}
@@ -102,7 +102,7 @@ test('the chosen tab decides on the colour of the icons', async () => {
   );
   for (const tab of [2, 0, 1, 2]) {
     tabs.choose(tab);
-    await rest(client.box);
+    await untilStill(client.box);
   }
-  expect(icons()).toEqual(['light', 'dark', 'light']);
+  expect(toldColors()).toEqual(['light', 'dark', 'light']);
 });

@@ -16,11 +16,11 @@ export type IconColor = 'dark' | 'light';
  * If a page has several, the last to come counts.
  */
 export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
-  private _bar: StatusBar | null = null;
+  private _statusBar: StatusBar | null = null;
 
   override initState() {
-    this._bar = this.find(StatusBar);
-    this._bar?.add(this);
+    this._statusBar = this.find(StatusBar);
+    this._statusBar?.add(this);
   }
 
   override didChangeDependencies() {
@@ -28,15 +28,15 @@ export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
   }
 
   override didBuild() {
-    this._bar?.update();
+    this._statusBar?.update();
   }
 
   override dispose() {
-    this._bar?.remove(this);
+    this._statusBar?.remove(this);
   }
 
   /** Whether this widget decides for the page of a route. In a tab that isn't chosen it doesn't. */
-  speaksFor(route: Route): boolean {
+  decidesFor(route: Route): boolean {
     return routeOf(this) === route && TickerMode.enabledFor(this);
   }
 
@@ -63,7 +63,7 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
   /** Sets the icons once the running build is on the screen. */
   update(): void {
     afterBuild(() => {
-      if (this.mounted) ScreenUtil.setStatusBarDarkMode(this._color === 'light');
+      if (this.mounted) ScreenUtil.setStatusBarDarkMode(this._iconColor === 'light');
     });
   }
 
@@ -74,9 +74,9 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
   }
 
   /** A dialog or a sheet without `StatusIcons` leaves the colour to what lies below it. */
-  private get _color(): IconColor {
+  private get _iconColor(): IconColor {
     for (const route of [...this._routes].reverse()) {
-      const icons = [...this._icons].findLast((icons) => icons.speaksFor(route));
+      const icons = [...this._icons].findLast((icons) => icons.decidesFor(route));
       if (icons) return icons.props.color;
       if (!(route instanceof ModalRoute)) break;
     }

@@ -5,7 +5,7 @@ import type { Routes } from './router/routes';
 
 /** Opens the web page that explains when words are reviewed. Its top is dark. */
 export function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {
-  return open(context, 'c/learn_rule_v2', {
+  return openStudyPage(context, 'c/learn_rule_v2', {
     title: '单词学习规划',
     log_content: 'word_mastery',
     log_enter_from: logEnterFrom,
@@ -16,7 +16,7 @@ export function goToLearnRule(context: BuildContext, logEnterFrom: string): Prom
 
 /** Opens the web page about the ideas behind the teaching. */
 export function goToAbout(context: BuildContext, logEnterFrom: string): Promise<void> {
-  return open(context, 'c/design_philosophy', {
+  return openStudyPage(context, 'c/design_philosophy', {
     title: '知岚设计理念',
     log_content: 'teaching_idea',
     log_enter_from: logEnterFrom,
@@ -31,9 +31,13 @@ export async function goToScholarshipRules(context: BuildContext, title = '奖�
   void KivoRouter.navigatorPushBySchema(context, '//webview', { params: { url, title } });
 }
 
-async function open(context: BuildContext, path: string, look: Partial<Routes['//webview']>): Promise<void> {
+async function openStudyPage(
+  context: BuildContext,
+  path: string,
+  pageLook: Partial<Routes['//webview']>,
+): Promise<void> {
   const params: Routes['//webview'] = {
-    ...look,
+    ...pageLook,
     url: await getFullUri(path, {}),
     enable_intercept_back_press: false,
     immersive_status_bar: '1',

@@ -7,7 +7,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { Signal } from '~/toolkit/signal';
 import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { rest } from './rest.testing';
+import { untilStill } from './rest.testing';
 import { KivoCupertinoSwitch } from './switch';
 
 afterEach(() => setTargetPlatform('other'));
@@ -33,29 +33,29 @@ class Owner extends StatefulWidget<{ refuses?: boolean; asked: boolean[] }> {
   }
 }
 
-function thumbAt(element: HTMLElement): string {
+function thumbPosition(element: HTMLElement): string {
   const thumb = element.querySelector('[role=switch] > div > :last-child') as HTMLElement;
   return thumb.style.left;
 }
-const off = '1.5px';
-const on = '21.5px';
+const offPosition = '1.5px';
+const onPosition = '21.5px';
 
 test('a tap or a drag past the middle asks for the other value; a shorter drag slides back', async () => {
   const asked: boolean[] = [];
   const box = show(<Owner asked={asked} />);
   const [x, y] = middle(box.querySelector('[role=switch]'));
   const steps: [act: () => Promise<void>, asked: boolean[], thumb: string][] = [
-    [() => tap(x, y), [true], on],
-    [() => tap(x, y), [true, false], off],
-    [() => swipe([x - 15, y], [x + 10, y]), [true, false], off],
-    [() => swipe([x - 15, y], [x + 17, y]), [true, false, true], on],
-    [() => swipe([x + 15, y], [x - 60, y]), [true, false, true, false], off],
+    [() => tap(x, y), [true], onPosition],
+    [() => tap(x, y), [true, false], offPosition],
+    [() => swipe([x - 15, y], [x + 10, y]), [true, false], offPosition],
+    [() => swipe([x - 15, y], [x + 17, y]), [true, false, true], onPosition],
+    [() => swipe([x + 15, y], [x - 60, y]), [true, false, true, false], offPosition],
   ];
   for (const [act, expected, thumb] of steps) {
     await act();
-    await rest(box);
+    await untilStill(box);
     expect(asked).toEqual(expected);
-    expect(thumbAt(box)).toBe(thumb);
+    expect(thumbPosition(box)).toBe(thumb);
   }
 });
 
@@ -66,10 +66,10 @@ test('the thumb of a switch slides back if the owner refuses the new value', asy
   await tap(x, y);
   const finger = await Finger.down(x - 15, y);
   await finger.glide(x + 60, y);
-  expect(thumbAt(box)).not.toBe(off);
+  expect(thumbPosition(box)).not.toBe(offPosition);
   await finger.up();
-  await rest(box);
-  expect(thumbAt(box)).toBe(off);
+  await untilStill(box);
+  expect(thumbPosition(box)).toBe(offPosition);
   expect(asked).toEqual([true, true]);
 });
 
@@ -80,10 +80,10 @@ test('a dragged thumb stays at its new place until the owner has answered', asyn
   );
   const [x, y] = middle(box.querySelector('[role=switch]'));
   await swipe([x - 15, y], [x + 17, y]);
-  await rest(box);
-  expect(thumbAt(box)).toBe(on);
+  await untilStill(box);
+  expect(thumbPosition(box)).toBe(onPosition);
   answer.complete();
-  await until(() => thumbAt(box) === off);
+  await until(() => thumbPosition(box) === offPosition);
 });
 
 test.each([
@@ -101,13 +101,13 @@ test.each([
   const box = show(<KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={onChanged} />);
   const [x, y] = middle(box.querySelector('[role=switch]'));
   await swipe([x - 15, y], [x + 17, y]);
-  await rest(box);
+  await untilStill(box);
   await change([x, y]);
-  await rest(box);
+  await untilStill(box);
   expect(asked).toEqual([true, false]);
   answers[0]?.complete();
-  await rest(box);
-  expect(thumbAt(box)).toBe(off);
+  await untilStill(box);
+  expect(thumbPosition(box)).toBe(offPosition);
 });
 
 test('a second tap takes back what the first one asks for, also before the owner has answered', async () => {
@@ -122,7 +122,7 @@ test('a second tap takes back what the first one asks for, also before the owner
   await tap(x, y);
   await tap(x, y);
   expect(asked).toEqual([true, false]);
-  expect(thumbAt(box)).toBe(off);
+  expect(thumbPosition(box)).toBe(offPosition);
 });
 
 test('the Enter key toggles the switch, too, and an iPhone vibrates at a tap and at a drag', async () => {

@@ -46,11 +46,11 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
     this._position.addListener(() => this._paint());
     this._reaction.addListener(() => this._paint());
     this._position.addStatusListener((status) => {
-      if (status === (this._isOn ? 'dismissed' : 'completed')) this._ask(!this._isOn, true);
+      if (status === (this._isOn ? 'dismissed' : 'completed')) this._requestChange(!this._isOn, true);
     });
   }
 
-  private _ask(isOn: boolean, isDragged: boolean) {
+  private _requestChange(isOn: boolean, isDragged: boolean) {
     this._pendingChange = { isOn, isDragged, answer: this.props.onChanged?.(isOn) };
   }
 
@@ -62,10 +62,10 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
     const { value } = this.props;
     if (old.value === value) return;
     if (this._pendingChange?.isOn === value) this._pendingChange = null;
-    this._comeToRest();
+    this._settleThumb();
   }
 
-  private _comeToRest() {
+  private _settleThumb() {
     if (this._isOn) void this._position.animateTo(1, undefined, Curves.ease);
     else void this._position.animateBack(0, undefined, Curves.ease);
   }
@@ -89,9 +89,9 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
 
   private readonly _toggle = () => {
     const { isOn, isDragged } = this._pendingChange ?? { isOn: this.props.value, isDragged: false };
-    this._ask(!isOn, isDragged);
-    if (isDragged) this._comeToRest();
-    void this._followOwner();
+    this._requestChange(!isOn, isDragged);
+    if (isDragged) this._settleThumb();
+    void this._settleAfterAnswer();
     Haptics.lightImpact();
   };
 
@@ -103,20 +103,20 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _endDrag = async () => {
     void this._reaction.reverse();
     const hasArrived = await (this._position.value >= 0.5 ? this._position.forward() : this._position.reverse());
-    if (hasArrived) await this._followOwner();
+    if (hasArrived) await this._settleAfterAnswer();
   };
 
-  /** Moves the thumb to its place once the owner has answered, who may have refused the new value, or failed. */
-  private async _followOwner() {
-    const asked = this._pendingChange;
+  /** Waits for the owner's answer, and moves the thumb to the place of `value`: back, if the change was refused. */
+  private async _settleAfterAnswer() {
+    const pendingChange = this._pendingChange;
     try {
-      await asked?.answer;
+      await pendingChange?.answer;
     } catch (error) {
       reportError(error, 'uncaught');
     }
-    if (asked !== this._pendingChange || !this.mounted) return;
+    if (pendingChange !== this._pendingChange || !this.mounted) return;
     this._pendingChange = null;
-    this._comeToRest();
+    this._settleThumb();
   }
 
   override build() {

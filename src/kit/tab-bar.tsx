@@ -18,14 +18,14 @@ export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
   private _currentTab = this.props.pages.initialPage;
 
   override initState() {
-    this.own(this.props.pages.subscribe(() => this._follow()));
+    this.own(this.props.pages.subscribe(() => this._followPages()));
   }
 
   override didMount() {
-    this._follow();
+    this._followPages();
   }
 
-  private _follow() {
+  private _followPages() {
     const { pages, titles } = this.props;
     if (this._lineBox.current) {
       this._lineBox.current.style.transform = `translateX(${(pages.page * 100) / titles.length}%)`;

@@ -9,7 +9,7 @@ export enum Font {
   MontserratBold = 'MontserratBold',
 }
 
-const faces: Record<Font, { fontFamily: string; fontWeight: number }> = {
+const fontStyles: Record<Font, { fontFamily: string; fontWeight: number }> = {
   [Font.PingFangSCRegular]: { fontFamily: 'var(--font-text)', fontWeight: 400 },
   [Font.PingFangSCMedium]: { fontFamily: 'var(--font-text)', fontWeight: 500 },
   [Font.PingFangSCSemibold]: { fontFamily: 'var(--font-text)', fontWeight: 600 },
@@ -21,5 +21,5 @@ type TextStyle = Omit<CSSProperties, 'fontFamily' | 'fontWeight'> & { font?: Fon
 
 /** A text's look, in one of the client's fonts. */
 export function ZRTextStyle({ font = Font.PingFangSCMedium, ...style }: TextStyle = {}): CSSProperties {
-  return { ...faces[font], ...style };
+  return { ...fontStyles[font], ...style };
 }

@@ -8,7 +8,7 @@ export interface TopCoverProps {
   controller: ScrollController;
   opacityAt(offset: number): number;
   /** The opacity from which on the cover counts as white. */
-  turningPoint?: number;
+  whiteThreshold?: number;
   /** Draws what stands on the cover, anew whenever the cover's opacity changes. */
   builder(opacity: number, isWhite: boolean): ReactNode;
 }
@@ -34,8 +34,8 @@ export class TopCover extends StatefulWidget<TopCoverProps> {
   };
 
   override build() {
-    const { turningPoint = 0.5, builder } = this.props;
-    const isWhite = this._opacity >= turningPoint;
+    const { whiteThreshold = 0.5, builder } = this.props;
+    const isWhite = this._opacity >= whiteThreshold;
     return (
       <>
         <StatusIcons color={isWhite ? 'dark' : 'light'} />

@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { VectorAnimation } from './vector-animation';
 
 test('an animation stands still while it is paused, then plays once and reports its end by name', async () => {
-  const ended: string[] = [];
+  const endedAnimations: string[] = [];
   class Owner extends StatefulWidget {
     isPaused = true;
     override build() {
@@ -13,7 +13,7 @@ test('an animation stands still while it is paused, then plays once and reports 
           file="blink_eye"
           animation="blink-appear"
           isPaused={this.isPaused}
-          onCompleted={(name) => ended.push(name)}
+          onCompleted={(name) => endedAnimations.push(name)}
         />
       );
     }
@@ -26,16 +26,16 @@ test('an animation stands still while it is paused, then plays once and reports 
       }}
     />,
   );
-  const picture = () => box.querySelector('svg')?.innerHTML;
-  await until(picture);
-  const first = picture();
+  const pictureMarkup = () => box.querySelector('svg')?.innerHTML;
+  await until(pictureMarkup);
+  const firstMarkup = pictureMarkup();
   for (let i = 0; i < 4; i++) await frame();
-  expect(picture()).toBe(first);
-  expect(ended).toEqual([]);
+  expect(pictureMarkup()).toBe(firstMarkup);
+  expect(endedAnimations).toEqual([]);
   owner.setState(() => {
     owner.isPaused = false;
   });
-  await until(() => ended.length);
-  expect(ended).toEqual(['blink-appear']);
-  expect(picture()).not.toBe(first);
+  await until(() => endedAnimations.length);
+  expect(endedAnimations).toEqual(['blink-appear']);
+  expect(pictureMarkup()).not.toBe(firstMarkup);
 });

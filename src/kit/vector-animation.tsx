@@ -17,7 +17,7 @@ interface Marker {
   dr: number;
 }
 
-const files = import.meta.glob<AnimationFile>('/assets/animations/*.json', { import: 'default' });
+const fileLoaders = import.meta.glob<AnimationFile>('/assets/animations/*.json', { import: 'default' });
 
 export interface VectorAnimationProps {
   /** The name of the file without its ending. */
@@ -40,8 +40,8 @@ export interface VectorAnimationProps {
 export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _progress = this.own(new AnimationController({ owner: this }));
-  private _picture: AnimationItem | null = null;
-  private _content: AnimationFile | null = null;
+  private _animationItem: AnimationItem | null = null;
+  private _fileContent: AnimationFile | null = null;
   private _marker: Marker = { cm: '', tm: 0, dr: 0 };
 
   override didMount() {
@@ -56,18 +56,21 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   }
 
   override dispose() {
-    this._picture?.destroy();
+    this._animationItem?.destroy();
   }
 
   private async _load() {
     const { file, preserveAspectRatio = 'xMidYMid meet' } = this.props;
-    const load = files[`/assets/animations/${file}.json`];
-    if (!load) throw new Error(`There is no animation ${file}`);
-    const [{ default: player }, content] = await Promise.all([import('lottie-web/build/player/lottie_light'), load()]);
+    const loadFile = fileLoaders[`/assets/animations/${file}.json`];
+    if (!loadFile) throw new Error(`There is no animation ${file}`);
+    const [{ default: player }, content] = await Promise.all([
+      import('lottie-web/build/player/lottie_light'),
+      loadFile(),
+    ]);
     if (!this.mounted || file !== this.props.file) return;
-    this._picture?.destroy();
-    this._content = content;
-    this._picture = player.loadAnimation({
+    this._animationItem?.destroy();
+    this._fileContent = content;
+    this._animationItem = player.loadAnimation({
       container: this._box.current as HTMLDivElement,
       // Gives the player a copy, since it changes its data.
       animationData: structuredClone(content),
@@ -78,12 +81,12 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   }
 
   private _play(from: number) {
-    if (!this._content) return;
+    if (!this._fileContent) return;
     const { file, animation, loop, isPaused } = this.props;
-    const marker = this._content.markers.find(({ cm }) => cm === animation);
+    const marker = this._fileContent.markers.find(({ cm }) => cm === animation);
     if (!marker) throw new Error(`The file ${file} has no animation ${animation}`);
     this._marker = marker;
-    this._progress.duration = (marker.dr / this._content.fr) * 1000;
+    this._progress.duration = (marker.dr / this._fileContent.fr) * 1000;
     this._progress.value = from;
     this._draw();
     if (isPaused) return;
@@ -94,7 +97,7 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private _draw() {
     const { tm, dr } = this._marker;
     // Stops just before the end, where the next animation of the file begins.
-    this._picture?.goToAndStop(tm + Math.min(this._progress.value * dr, dr - 0.01), true);
+    this._animationItem?.goToAndStop(tm + Math.min(this._progress.value * dr, dr - 0.01), true);
   }
 
   override build() {

@@ -26,7 +26,7 @@ function newClip(): VideoPlayerController {
   controllers.add(controller);
   return controller;
 }
-const pictureOf = ({ textureId }: VideoPlayerController) => hostPort().view(textureId as number) as HTMLVideoElement;
+const videoOf = ({ textureId }: VideoPlayerController) => hostPort().view(textureId as number) as HTMLVideoElement;
 
 async function load(controller: VideoPlayerController): Promise<void> {
   await controller.initialize();
@@ -43,7 +43,7 @@ async function start(controller: VideoPlayerController): Promise<void> {
 /** Shows a clip in a box of 300 × 300 px, and gives a function that changes the props of its `VideoPlayer`. */
 function showPlayer(first: VideoPlayerProps): (change: Partial<VideoPlayerProps>) => Promise<number> {
   let change!: (change: Partial<VideoPlayerProps>) => Promise<number>;
-  class Room extends StatefulWidget {
+  class PlayerBox extends StatefulWidget {
     private _view = first;
     override initState() {
       change = (view) => {
@@ -61,13 +61,13 @@ function showPlayer(first: VideoPlayerProps): (change: Partial<VideoPlayerProps>
       );
     }
   }
-  show(<Room />);
+  show(<PlayerBox />);
   return change;
 }
 
 /** Left, top, width and height of the picture, to the pixel. */
-function placeOf(controller: VideoPlayerController): number[] {
-  const { x, y, width, height } = pictureOf(controller).getBoundingClientRect();
+function videoBoundsOf(controller: VideoPlayerController): number[] {
+  const { x, y, width, height } = videoOf(controller).getBoundingClientRect();
   return [x, y, width, height].map(Math.round);
 }
 
@@ -76,27 +76,27 @@ const cover = [-118, -1, 535, 302];
 const contain = [0, 66, 300, 169];
 const fill = [0, 0, 300, 300];
 
-test.each([0, 1, 2, 3])('after %i quarter turns, a picture covers, fits into or fills its box', async (rotate) => {
+test.each([0, 1, 2, 3])('a clip rotated by %i × 90° can cover, fit into or fill its box', async (rotate) => {
   const controller = newClip();
   const change = showPlayer({ controller });
   await load(controller);
   controller.rotate = rotate;
   for (const [fit, place] of Object.entries({ cover, contain, fill })) {
     await change({ fit: fit as VideoPlayerProps['fit'] });
-    expect([fit, placeOf(controller)]).toEqual([fit, place]);
+    expect([fit, videoBoundsOf(controller)]).toEqual([fit, place]);
   }
-  expect(getComputedStyle(pictureOf(controller).parentElement as Element).rotate).toBe(`${rotate * 90}deg`);
+  expect(getComputedStyle(videoOf(controller).parentElement as Element).rotate).toBe(`${rotate * 90}deg`);
 });
 
 test('given another controller, the view shows its clip at once, or nothing if no clip is loaded yet', async () => {
   const [first, second] = [newClip(), newClip()];
   const change = showPlayer({ controller: first, aspectRatio: 1 });
   await load(first);
-  expect(placeOf(first)).toEqual(cover);
+  expect(videoBoundsOf(first)).toEqual(cover);
 
   await load(second);
   await change({ controller: second, aspectRatio: undefined });
-  expect(placeOf(second)).toEqual(cover);
+  expect(videoBoundsOf(second)).toEqual(cover);
   expect(document.querySelectorAll('video')).toHaveLength(1);
 
   await change({ controller: newClip() });
@@ -106,11 +106,11 @@ test('given another controller, the view shows its clip at once, or nothing if n
 test('a clip plays on when the layout changes and its view is built anew', async () => {
   const controller = newClip();
   const view = <VideoPlayer controller={controller} />;
-  let turn!: () => void;
+  let switchLayout!: () => void;
   class Layouts extends StatefulWidget {
     private _isWide = false;
     override initState() {
-      turn = () =>
+      switchLayout = () =>
         this.setState(() => {
           this._isWide = !this._isWide;
         });
@@ -122,11 +122,11 @@ test('a clip plays on when the layout changes and its view is built anew', async
   const box = show(<Layouts />);
   void controller.setLooping(true);
   await start(controller);
-  const video = pictureOf(controller);
+  const video = videoOf(controller);
   const onPause = vi.fn();
   video.onpause = onPause;
   for (const layout of ['main', 'aside', 'main']) {
-    turn();
+    switchLayout();
     await until(() => box.querySelector(`${layout} video`) === video);
     const { currentTime } = video;
     await until(() => video.currentTime !== currentTime);
@@ -136,20 +136,20 @@ test('a clip plays on when the layout changes and its view is built anew', async
 
 test('clips played one after another leave nothing in memory', async () => {
   const change = showPlayer({ controller: newClip() });
-  const remains: WeakRef<object>[] = [];
-  const playOne = async () => {
+  const playedObjects: WeakRef<object>[] = [];
+  const playClip = async () => {
     const controller = new VideoPlayerController(clip, 'network');
     await change({ controller });
     await start(controller);
-    remains.push(new WeakRef(controller), new WeakRef(pictureOf(controller)));
+    playedObjects.push(new WeakRef(controller), new WeakRef(videoOf(controller)));
     await controller.dispose();
   };
-  for (let i = 0; i < 5; i++) await playOne();
+  for (let i = 0; i < 5; i++) await playClip();
   // React keeps a widget's previous state, too. So only the second new clip frees the last one that was played.
   for (let i = 0; i < 2; i++) await change({ controller: newClip() });
   await until(async () => {
     await (cdp() as unknown as { send(method: string): Promise<void> }).send('HeapProfiler.collectGarbage');
-    return remains.every((remain) => !remain.deref());
+    return playedObjects.every((remain) => !remain.deref());
   });
 });
 

@@ -14,36 +14,36 @@ export interface VideoPlayerProps {
 /** Shows the picture of a player, in all the room that this widget gets. Until there is a picture, it is black. */
 export class VideoPlayer extends StatefulWidget<VideoPlayerProps> {
   private _textureId: number | null = null;
-  private _ratio: number | null = null;
+  private _aspectRatio: number | null = null;
 
   override initState() {
     const { controller, aspectRatio } = this.props;
     this._textureId = controller.textureId;
-    this._ratio = aspectRatio ?? controller.value.aspectRatio;
-    controller.addListener(this._follow);
+    this._aspectRatio = aspectRatio ?? controller.value.aspectRatio;
+    controller.addListener(this._onControllerChange);
   }
 
   override didUpdateWidget(old: VideoPlayerProps) {
     const { controller, aspectRatio } = this.props;
     if (controller !== old.controller) {
-      old.controller.removeListener(this._follow);
+      old.controller.removeListener(this._onControllerChange);
       this.initState();
     } else if (aspectRatio !== old.aspectRatio) {
-      this._ratio = aspectRatio ?? this._ratio;
+      this._aspectRatio = aspectRatio ?? this._aspectRatio;
     }
   }
 
   override dispose() {
-    this.props.controller.removeListener(this._follow);
+    this.props.controller.removeListener(this._onControllerChange);
   }
 
-  private readonly _follow = () => {
+  private readonly _onControllerChange = () => {
     const { textureId, value } = this.props.controller;
-    const ratio = value.aspectRatio ?? this._ratio;
-    if (textureId === this._textureId && ratio === this._ratio) return;
+    const ratio = value.aspectRatio ?? this._aspectRatio;
+    if (textureId === this._textureId && ratio === this._aspectRatio) return;
     this.setState(() => {
       this._textureId = textureId;
-      this._ratio = ratio;
+      this._aspectRatio = ratio;
     });
   };
 
@@ -53,11 +53,11 @@ export class VideoPlayer extends StatefulWidget<VideoPlayerProps> {
 
   override build() {
     const { controller, fit = 'cover' } = this.props;
-    if (this._textureId === null || this._ratio === null) return <div className={styles.view} />;
+    if (this._textureId === null || this._aspectRatio === null) return <div className={styles.view} />;
     const { rotate } = controller;
     return (
       <div className={styles.view}>
-        <div className={`${styles.frame} ${styles[fit]}`} style={{ '--ratio': this._ratio } as CSSProperties}>
+        <div className={`${styles.frame} ${styles[fit]}`} style={{ '--ratio': this._aspectRatio } as CSSProperties}>
           <div
             key={this._textureId}
             ref={this._showPicture}

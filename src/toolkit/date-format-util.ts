@@ -28,7 +28,7 @@ export const EnglishLocale: Locale = {
   longDayNames: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'],
 };
 
-const dayLength = 24 * 60 * 60 * 1000;
+const dayMilliseconds = 24 * 60 * 60 * 1000;
 
 const dayOfWeek = (date: Date) => (date.getDay() + 6) % 7;
 const twelveHours = (date: Date) => date.getHours() % 12 || 12;
@@ -39,7 +39,7 @@ const twelveHours = (date: Date) => date.getHours() % 12 || 12;
  */
 function weekOfYear(date: Date): number {
   const year = date.getFullYear();
-  const days = (Date.UTC(year, date.getMonth(), date.getDate()) - Date.UTC(year, 0, 1)) / dayLength;
+  const days = (Date.UTC(year, date.getMonth(), date.getDate()) - Date.UTC(year, 0, 1)) / dayMilliseconds;
   return Math.floor(days / 7) + 1;
 }
 
@@ -55,7 +55,7 @@ function zoneName(date: Date): string {
   return parts.find(({ type }) => type === 'timeZoneName')?.value ?? '';
 }
 
-const tokens = new Map<string, (date: Date, locale: Locale) => string | number | undefined>(
+const tokenFormatters = new Map<string, (date: Date, locale: Locale) => string | number | undefined>(
   Object.entries({
     yyyy: (date) => pad(date.getFullYear(), 4),
     yy: (date) => pad(date.getFullYear() % 100),
@@ -92,6 +92,6 @@ const tokens = new Map<string, (date: Date, locale: Locale) => string | number |
 export const DateFormatUtil = {
   /** Makes a text from a list of tokens: "mm" is the month, "nn" the minute. What is no token stays as it is. */
   formatDate(date: Date, formats: string[], { locale = EnglishLocale } = {}): string {
-    return formats.map((format) => tokens.get(format)?.(date, locale) ?? format).join('');
+    return formats.map((format) => tokenFormatters.get(format)?.(date, locale) ?? format).join('');
   },
 };

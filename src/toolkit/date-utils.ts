@@ -1,6 +1,6 @@
 import { clock } from './clock';
 
-const dayLength = 24 * 60 * 60 * 1000;
+const dayMilliseconds = 24 * 60 * 60 * 1000;
 
 export const pad = (value: number, length = 2) => String(value).padStart(length, '0');
 const year = (date: Date) => pad(date.getFullYear(), 4);
@@ -70,7 +70,7 @@ export const DateUtils = {
 
   /** An age such as "3 DAYS AGO" or "2 WEEKS AGO"; for a time less than a day ago, its date and time. */
   readTimestamp(seconds: number): string {
-    const days = Math.trunc((clock.now() - seconds * 1000) / dayLength);
+    const days = Math.trunc((clock.now() - seconds * 1000) / dayMilliseconds);
     if (days < 1) return DateUtils.date2String(seconds * 1000);
     const [count, unit] = days < 7 ? [days, 'DAY'] : [Math.trunc(days / 7), 'WEEK'];
     return `${count} ${unit}${count === 1 ? '' : 'S'} AGO`;
@@ -78,7 +78,7 @@ export const DateUtils = {
 
   isSameDay: (a: Date, b: Date) => DateUtils.apiDayFormat(a) === DateUtils.apiDayFormat(b),
 
-  nowAfter: (days: number) => new Date(clock.now() + days * dayLength),
+  nowAfter: (days: number) => new Date(clock.now() + days * dayMilliseconds),
 
   firstDayOfMonth: (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1),
 

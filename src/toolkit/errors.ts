@@ -6,19 +6,19 @@ export interface ErrorReport {
   kind: ErrorKind;
 }
 
-let onError = (report: ErrorReport): void => {
+let errorHook = (report: ErrorReport): void => {
   console.error(`[${report.kind}]`, report.error);
 };
 
 /** Reports an error that nothing else handles. */
 export function reportError(error: unknown, kind: ErrorKind): void {
-  onError({ error, kind });
+  errorHook({ error, kind });
 }
 
 /** Gives back the previous hook, for the new one to call, or for a test to restore. */
 export function setErrorHook(hook: (report: ErrorReport) => void): (report: ErrorReport) => void {
-  const previous = onError;
-  onError = hook;
+  const previous = errorHook;
+  errorHook = hook;
   return previous;
 }
 

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { frameTime, Timer } from './clock';
 import { StatefulWidget } from './widget';
 
-const waiting = new Set<() => void>();
-const nextTimer = new Timer(frameTime, () => {
-  for (const callback of waiting) {
-    waiting.delete(callback);
-    if (waiting.size) nextTimer.start();
+const waitingCallbacks = new Set<() => void>();
+const frameTimer = new Timer(frameTime, () => {
+  for (const callback of waitingCallbacks) {
+    waitingCallbacks.delete(callback);
+    if (waitingCallbacks.size) frameTimer.start();
     callback();
     return;
   }
@@ -14,9 +14,9 @@ const nextTimer = new Timer(frameTime, () => {
 
 /** Runs a callback after those that wait already, one in each frame. Gives a function that cancels it. */
 function runInTurn(callback: () => void): () => void {
-  waiting.add(callback);
-  if (!nextTimer.isActive) nextTimer.start();
-  return () => void waiting.delete(callback);
+  waitingCallbacks.add(callback);
+  if (!frameTimer.isActive) frameTimer.start();
+  return () => void waitingCallbacks.delete(callback);
 }
 
 /**
@@ -24,17 +24,17 @@ function runInTurn(callback: () => void): () => void {
  * phone had to build everything at once, none of it would show before the end.
  */
 export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
-  private _hasFrameCome = false;
+  private _showsChildren = false;
 
   override didMount() {
-    const come = () =>
+    const showChildren = () =>
       this.setState(() => {
-        this._hasFrameCome = true;
+        this._showsChildren = true;
       });
-    this.own(runInTurn(come));
+    this.own(runInTurn(showChildren));
   }
 
   override build() {
-    return this._hasFrameCome && this.props.children;
+    return this._showsChildren && this.props.children;
   }
 }

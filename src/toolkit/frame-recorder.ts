@@ -21,77 +21,77 @@ class FrameRecorder {
 
   private _records: FrameRate[] = [];
   private _scene = '';
-  private _begin = 0;
-  private _frames = 0;
-  private _request = 0;
-  private _measurements = 0;
-  private _work = 0;
-  private _lastTouch = 0;
+  private _startTime = 0;
+  private _frameCount = 0;
+  private _frameRequest = 0;
+  private _measurementCount = 0;
+  private _workTime = 0;
+  private _lastTouchTime = 0;
   private readonly _end = new Timer(settlingTime, () => this._finish());
 
   start(): void {
     for (const type of ['pointerdown', 'pointermove', 'pointerup']) {
-      window.addEventListener(type, () => this._touched(), { capture: true, passive: true });
+      window.addEventListener(type, () => this._onTouch(), { capture: true, passive: true });
     }
   }
 
   /** Gives what was recorded since the last call. */
-  take(): FrameRate[] {
+  takeRecords(): FrameRate[] {
     return this._records.splice(0);
   }
 
-  private _touched(): void {
-    this._lastTouch = performance.now();
+  private _onTouch(): void {
+    this._lastTouchTime = performance.now();
     // `_finish` prolongs the timer if need be. Doing so at each move of the finger would take time in each frame.
     if (this._end.isActive) return;
     this._startRecord();
-    this._request = requestAnimationFrame(this._onFrame);
+    this._frameRequest = requestAnimationFrame(this._onFrame);
     this._end.start();
   }
 
   private _startRecord(): void {
     this._scene = this.nameScene();
-    this._begin = this._lastTouch;
-    this._frames = 0;
-    this._measurements = 0;
-    this._work = 0;
+    this._startTime = this._lastTouchTime;
+    this._frameCount = 0;
+    this._measurementCount = 0;
+    this._workTime = 0;
   }
 
   private readonly _onFrame = (begin: number) => {
-    this._request = requestAnimationFrame(this._onFrame);
+    this._frameRequest = requestAnimationFrame(this._onFrame);
     if (this.nameScene() !== this._scene) {
       this._endRecord();
       // The scene that comes in gets a record of its own, as after a touch.
-      this._lastTouch = performance.now();
+      this._lastTouchTime = performance.now();
       this._startRecord();
       return;
     }
-    if (this._frames++ % framesPerMeasurement) return;
+    if (this._frameCount++ % framesPerMeasurement) return;
     // Measures the work on the frame once that is drawn.
     setTimeout(() => {
-      this._measurements++;
-      this._work += performance.now() - begin;
+      this._measurementCount++;
+      this._workTime += performance.now() - begin;
     });
   };
 
   private _finish(): void {
-    const sinceTouch = performance.now() - this._lastTouch;
+    const sinceTouch = performance.now() - this._lastTouchTime;
     if (sinceTouch < settlingTime) {
       this._end.start(settlingTime - sinceTouch);
       return;
     }
-    cancelAnimationFrame(this._request);
+    cancelAnimationFrame(this._frameRequest);
     if (!document.hidden) this._endRecord();
   }
 
   private _endRecord(): void {
-    const time = performance.now() - this._begin;
+    const time = performance.now() - this._startTime;
     // A scene that is left so soon has too few frames to tell anything.
     if (time < settlingTime) return;
     this._records.push({
       scene: this._scene,
-      framesPerSecond: (this._frames * 1000) / time,
-      workPerFrame: this._measurements && this._work / this._measurements,
+      framesPerSecond: (this._frameCount * 1000) / time,
+      workPerFrame: this._measurementCount && this._workTime / this._measurementCount,
     });
   }
 }
@@ -100,14 +100,14 @@ export const frameRecorder = new FrameRecorder();
 
 /** Gives one record for each scene: the averages of its records, without those in which no frame was drawn. */
 export function averageFrameRates(records: FrameRate[]): FrameRate[] {
-  const drawn = records.filter((record) => record.framesPerSecond > 0);
+  const drawnRecords = records.filter((record) => record.framesPerSecond > 0);
   const average = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-  return [...new Set(drawn.map((record) => record.scene))].map((scene) => {
-    const same = drawn.filter((record) => record.scene === scene);
+  return [...new Set(drawnRecords.map((record) => record.scene))].map((scene) => {
+    const sceneRecords = drawnRecords.filter((record) => record.scene === scene);
     return {
       scene,
-      framesPerSecond: average(same.map((record) => record.framesPerSecond)),
-      workPerFrame: average(same.map((record) => record.workPerFrame)),
+      framesPerSecond: average(sceneRecords.map((record) => record.framesPerSecond)),
+      workPerFrame: average(sceneRecords.map((record) => record.workPerFrame)),
     };
   });
 }

@@ -24,7 +24,7 @@ export function isJsonMap(value: JsonValue | undefined): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'number' | 'string'): T | null {
+export function readOptional<T>(value: JsonValue | undefined, kind: 'boolean' | 'number' | 'string'): T | null {
   if (value === undefined || value === null) return null;
   if (typeof value !== kind) throw new TypeError(`expected a ${kind}, found a ${typeof value}`);
   return value as T;
@@ -41,9 +41,9 @@ export const packJson = (value: unknown): string =>
   });
 
 function withInherited(map: JsonMap): JsonMap {
-  const whole: JsonMap = {};
-  for (const key in map) whole[key] = map[key] as JsonValue;
-  return whole;
+  const withAllProperties: JsonMap = {};
+  for (const key in map) withAllProperties[key] = map[key] as JsonValue;
+  return withAllProperties;
 }
 
 export const unpackJson = (text: string): unknown =>

@@ -1,11 +1,11 @@
 import { flushSync } from 'react-dom';
 import { type ErrorKind, runGuarded } from './errors';
 
-let depth = 0;
-let building = 0;
-let microtaskAsked = false;
+let runDepth = 0;
+let runningBuilds = 0;
+let isMicrotaskQueued = false;
 const afterBuildQueue: (() => void)[] = [];
-const beforeFlushQueue = new Set<() => void>();
+const beforeBuildQueue = new Set<() => void>();
 
 /**
  * Runs a piece of the client's work, whatever has caused it: a touch, a frame, a timer, an event of the host. What the
@@ -13,65 +13,65 @@ const beforeFlushQueue = new Set<() => void>();
  * within another one leaves the drawing to that.
  */
 export function run(kind: ErrorKind, work: () => void): void {
-  if (depth > 0 || building > 0) {
+  if (runDepth > 0 || runningBuilds > 0) {
     runGuarded(kind, work);
     return;
   }
-  depth++;
+  runDepth++;
   try {
     flushSync(() => {
       runGuarded(kind, work);
       flushBeforeBuild();
     });
   } finally {
-    depth--;
+    runDepth--;
   }
   runAfterBuild();
 }
 
 /** Runs a build of a widget. Until it ends, `isBuilding` is true, and `run` draws nothing. */
 export function whileBuilding<T>(build: () => T): T {
-  building++;
+  runningBuilds++;
   try {
     return build();
   } finally {
-    building--;
+    runningBuilds--;
   }
 }
 
 export function isBuilding(): boolean {
-  return building > 0;
+  return runningBuilds > 0;
 }
 
 /** Runs a callback once all that has changed so far is on the screen. */
 export function afterBuild(callback: () => void): void {
   afterBuildQueue.push(callback);
-  askForRun();
+  scheduleRun();
 }
 
 /** Runs a callback right before the next build, so that all changes until then are drawn once and together. */
 export function beforeNextBuild(callback: () => void): void {
-  beforeFlushQueue.add(callback);
-  askForRun();
+  beforeBuildQueue.add(callback);
+  scheduleRun();
 }
 
 /** Whether a widget has changed, and waits for the next build. */
 export function isBuildDue(): boolean {
-  return beforeFlushQueue.size > 0;
+  return beforeBuildQueue.size > 0;
 }
 
-function askForRun(): void {
-  if (microtaskAsked) return;
-  microtaskAsked = true;
+function scheduleRun(): void {
+  if (isMicrotaskQueued) return;
+  isMicrotaskQueued = true;
   queueMicrotask(() => {
-    microtaskAsked = false;
-    if (afterBuildQueue.length || beforeFlushQueue.size) run('uncaught', () => {});
+    isMicrotaskQueued = false;
+    if (afterBuildQueue.length || beforeBuildQueue.size) run('uncaught', () => {});
   });
 }
 
 function flushBeforeBuild(): void {
-  const callbacks = [...beforeFlushQueue];
-  beforeFlushQueue.clear();
+  const callbacks = [...beforeBuildQueue];
+  beforeBuildQueue.clear();
   for (const callback of callbacks) callback();
 }
 

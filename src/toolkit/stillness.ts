@@ -7,7 +7,7 @@ const timeToSee = 250;
  * The time at which each element last moved or appeared, by `performance.now()`. While a movement lasts whose length
  * was given beforehand, that is the time at which it will end.
  */
-const movedAt = new WeakMap<EventTarget, number>();
+const movementTimes = new WeakMap<EventTarget, number>();
 
 /**
  * Notes that an element moves, fades or appears, so that taps on it don't count for a moment. If that takes a known
@@ -15,7 +15,7 @@ const movedAt = new WeakMap<EventTarget, number>();
  * covers or uncovers it.
  */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
-  if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
+  if (element) movementTimes.set(element, performance.now() + milliseconds / pace.rate);
 }
 
 /**
@@ -23,16 +23,16 @@ export function noteMovement(element: Element | null = document.documentElement,
  * pager that turns.
  */
 export class Movement {
-  private _restPlace = Number.NaN;
+  private _restPosition = Number.NaN;
 
-  /** How far from a place of rest the thing already looks still. These places are 1 apart. */
-  constructor(private readonly _unnoticed = 0.01) {}
+  /** Closer than `_restTolerance` to a position of rest, the thing already looks still. */
+  constructor(private readonly _restTolerance = 0.01) {}
 
   /** To be called at each step of the movement. Whole numbers are the places of rest. */
   to(place: number, elements: Iterable<Element> = [document.documentElement]): void {
-    const rest = Math.abs(place - Math.round(place)) < this._unnoticed ? Math.round(place) : Number.NaN;
-    if (rest === this._restPlace) return;
-    this._restPlace = rest;
+    const restPosition = Math.abs(place - Math.round(place)) < this._restTolerance ? Math.round(place) : Number.NaN;
+    if (restPosition === this._restPosition) return;
+    this._restPosition = restPosition;
     for (const element of elements) noteMovement(element);
   }
 }
@@ -60,15 +60,15 @@ export const seeThrough = { 'data-see-through': true };
 
 /** Whether no movement of an element has been noted since a given time. */
 export function isStillSince(time: number, target: EventTarget): boolean {
-  return (movedAt.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
+  return (movementTimes.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
 }
 
 /** Whether a person who touches a box at a given time has had long enough to see it there. */
-export function isBoxKnown(box: Element, time: number): boolean {
-  const latest = time - timeToSee / pace.rate;
-  if (!box.closest('[data-decisive]')) return isStillSince(latest, box);
+export function hasBoxBeenSeen(box: Element, time: number): boolean {
+  const latestMovementTime = time - timeToSee / pace.rate;
+  if (!box.closest('[data-decisive]')) return isStillSince(latestMovementTime, box);
   for (let element: Element | null = box; element; element = element.parentElement) {
-    if (!isStillSince(latest, element)) return false;
+    if (!isStillSince(latestMovementTime, element)) return false;
   }
   return true;
 }

@@ -12,18 +12,18 @@ import { updateWindow, windowMetrics } from './window';
 
 export { pathFrom };
 
-interface Session {
+interface DevTools {
   send(method: string, params?: object): Promise<unknown>;
 }
 
-const session = () => cdp() as unknown as Session;
+const devTools = () => cdp() as unknown as DevTools;
 
 /** How many times as fast as normal things move in tests, to save time. Tests of movements call `moveAsInLife`. */
 const testPace = 8;
 
 async function setPace(rate: number): Promise<void> {
   pace.rate = rate;
-  await session().send('Animation.setPlaybackRate', { playbackRate: rate });
+  await devTools().send('Animation.setPlaybackRate', { playbackRate: rate });
 }
 
 /** Until the test ends, things move as fast as in life, or slower with a `rate` below 1. */
@@ -41,15 +41,15 @@ afterEach(async () => {
  * test spent between them, not what a busy machine took to deliver them, so a flick is as fast everywhere.
  */
 export class Finger {
-  private static readonly _down = new Map<Finger, { x: number; y: number }>();
+  private static readonly _fingersDown = new Map<Finger, { x: number; y: number }>();
   /** Milliseconds since the epoch: the last event's time, and when it was delivered. */
-  private static _time = 0;
-  private static _delivered = 0;
-  private static _unanswered = 0;
+  private static _eventTime = 0;
+  private static _deliveryTime = 0;
+  private static _unansweredCount = 0;
 
   /** Waits until no finger is down, and the browser has answered all touch events. */
-  static async away(): Promise<void> {
-    while (Finger._down.size || Finger._unanswered) await delay(100);
+  static async untilLifted(): Promise<void> {
+    while (Finger._fingersDown.size || Finger._unansweredCount) await delay(100);
   }
 
   /**
@@ -61,7 +61,7 @@ export class Finger {
     const sent: Promise<void>[] = [];
     const fingers = places.map(([x, y], index) => {
       const finger = new Finger();
-      Finger._down.set(finger, { x, y });
+      Finger._fingersDown.set(finger, { x, y });
       sent.push(Finger._send('touchStart', index ? 0 : pause));
       return finger;
     });
@@ -71,52 +71,52 @@ export class Finger {
 
   static async down(x: number, y: number): Promise<Finger> {
     const finger = new Finger();
-    Finger._down.set(finger, { x, y });
+    Finger._fingersDown.set(finger, { x, y });
     await Finger._send('touchStart');
     return finger;
   }
 
   async move(x: number, y: number, milliseconds?: number): Promise<void> {
-    Finger._down.set(this, { x, y });
+    Finger._fingersDown.set(this, { x, y });
     await Finger._send('touchMove', milliseconds);
   }
 
   /** Moves evenly, one step a frame. */
   async glide(x: number, y: number, steps = 10): Promise<void> {
-    const from = Finger._down.get(this) ?? { x, y };
+    const from = Finger._fingersDown.get(this) ?? { x, y };
     for (let i = 1; i <= steps; i++) {
       await this.move(from.x + ((x - from.x) * i) / steps, from.y + ((y - from.y) * i) / steps, 16);
       await frame();
     }
-    Finger._delivered = Date.now();
+    Finger._deliveryTime = Date.now();
   }
 
   async up(milliseconds?: number): Promise<void> {
-    const lifted = [...Finger._down].filter(([finger]) => finger === this);
-    Finger._down.delete(this);
+    const lifted = [...Finger._fingersDown].filter(([finger]) => finger === this);
+    Finger._fingersDown.delete(this);
     await Finger._send('touchEnd', milliseconds, lifted);
   }
 
   async cancel(): Promise<void> {
-    Finger._down.delete(this);
+    Finger._fingersDown.delete(this);
     await Finger._send('touchCancel');
     // Waits until the page has handled the event. The browser reports a cancel as done before that.
     await frame();
   }
 
-  private static async _send(type: string, milliseconds?: number, fingers = [...Finger._down]): Promise<void> {
+  private static async _send(type: string, milliseconds?: number, fingers = [...Finger._fingersDown]): Promise<void> {
     const now = Date.now();
-    if (type === 'touchStart' && milliseconds === undefined) Finger._time = now;
-    else Finger._time += milliseconds ?? now - Finger._delivered;
+    if (type === 'touchStart' && milliseconds === undefined) Finger._eventTime = now;
+    else Finger._eventTime += milliseconds ?? now - Finger._deliveryTime;
     const touchPoints = fingers.map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
-    Finger._unanswered++;
-    await session().send('Input.dispatchTouchEvent', {
+    Finger._unansweredCount++;
+    await devTools().send('Input.dispatchTouchEvent', {
       type,
       touchPoints: type === 'touchCancel' ? [] : touchPoints,
-      timestamp: Finger._time / 1000,
+      timestamp: Finger._eventTime / 1000,
     });
-    Finger._unanswered--;
-    Finger._delivered = Date.now();
+    Finger._unansweredCount--;
+    Finger._deliveryTime = Date.now();
   }
 
   private static _count = 0;
@@ -126,13 +126,13 @@ export class Finger {
 /** Types letters that the keyboard is still composing, and then the text that they become, if `result` is given. */
 export async function compose(letters: string, result?: string): Promise<void> {
   const { length } = letters;
-  await session().send('Input.imeSetComposition', { text: letters, selectionStart: length, selectionEnd: length });
-  if (result !== undefined) await session().send('Input.insertText', { text: result });
+  await devTools().send('Input.imeSetComposition', { text: letters, selectionStart: length, selectionEnd: length });
+  if (result !== undefined) await devTools().send('Input.insertText', { text: result });
 }
 
 /** Touches a place as soon as a person can have seen what is there. */
 export async function tap(x: number, y: number): Promise<void> {
-  await untilKnown([[x, y]]);
+  await untilSeen([[x, y]]);
   await Finger.tap([[x, y]]);
 }
 
@@ -147,7 +147,7 @@ export async function tapFirst(x: number, y: number): Promise<(milliseconds: num
   };
   addEventListener('pointerdown', note, { capture: true, once: true });
   await tap(x, y);
-  return (milliseconds) => isTapKnown(x, y, time + milliseconds / pace.rate);
+  return (milliseconds) => isPlaceSeen(x, y, time + milliseconds / pace.rate);
 }
 
 /** Taps right after the last touch, so soon that nobody can have seen what that one brought. */
@@ -189,19 +189,19 @@ export function frame(): Promise<number> {
 }
 
 /** The first uncaught error of a test. It may be why the test waits in vain. */
-let uncaught: unknown;
-const note = (error: unknown) => {
-  uncaught ??= error;
+let firstUncaughtError: unknown;
+const noteError = (error: unknown) => {
+  firstUncaughtError ??= error;
 };
 // Set as properties: with `addEventListener`, the runner would no longer fail for these errors.
-window.onerror = (_message, _file, _line, _column, error) => note(error);
-window.onunhandledrejection = ({ reason }) => note(reason);
-const report = setErrorHook((failure) => {
-  note(failure.error);
-  report(failure);
+window.onerror = (_message, _file, _line, _column, error) => noteError(error);
+window.onunhandledrejection = ({ reason }) => noteError(reason);
+const previousErrorHook = setErrorHook((failure) => {
+  noteError(failure.error);
+  previousErrorHook(failure);
 });
 beforeEach(() => {
-  uncaught = undefined;
+  firstUncaughtError = undefined;
 });
 
 /** Waits until a condition gives something truthy, and gives that. Fails after 30 s, enough for a busy machine. */
@@ -210,7 +210,7 @@ export async function until<T>(condition: () => T | Promise<T>) {
     return await vi.waitUntil(condition, { timeout: 30_000, interval: 20 });
   } catch (error) {
     const text = document.body.textContent.replace(/\s+/g, ' ').slice(0, 500);
-    const failure = new Error(`${error}\nThe page says: ${text}`, { cause: uncaught });
+    const failure = new Error(`${error}\nThe page says: ${text}`, { cause: firstUncaughtError });
     // Leaves out the lines of `.testing` files, so that the first line shown is the test's own.
     failure.stack = failure.stack?.replace(/\n +at .*\.testing\.tsx?.*/g, '');
     throw failure;
@@ -225,7 +225,7 @@ export function middle(element: Element | null): [number, number] {
 
 /** Whether the first finger of a tap came down before a person could know what it hits. */
 let wasHasty: boolean | null = null;
-pointerRouter.addGlobalRoute(({ type, isHasty = false }) => {
+pointerRouter.addGlobalHandler(({ type, isHasty = false }) => {
   if (type === 'down') wasHasty ??= isHasty;
 });
 
@@ -233,7 +233,7 @@ pointerRouter.addGlobalRoute(({ type, isHasty = false }) => {
  * Taps the places that `findPlaces` gives. If the page changed just before the tap, as on a busy machine, finds them
  * anew and taps again.
  */
-async function tapKnown(findPlaces: () => Promise<[number, number][]>): Promise<void> {
+async function tapWhenSeen(findPlaces: () => Promise<[number, number][]>): Promise<void> {
   do {
     const places = await findPlaces();
     wasHasty = null;
@@ -243,18 +243,18 @@ async function tapKnown(findPlaces: () => Promise<[number, number][]>): Promise<
 
 /** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
 export function press(find: () => Element | null): Promise<void> {
-  return tapKnown(async () => [await placeToPress(find)]);
+  return tapWhenSeen(async () => [await placeToPress(find)]);
 }
 
 /** As `press`, with two fingers that come down before either goes up. */
 export function pressWithTwoFingers(find: () => Element | null): Promise<void> {
-  return tapKnown(async () => {
+  return tapWhenSeen(async () => {
     const [x, y] = await placeToPress(find);
     const places: [number, number][] = [
       [x - 10, y],
       [x + 10, y],
     ];
-    await untilKnown(places);
+    await untilSeen(places);
     return places;
   });
 }
@@ -271,7 +271,7 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
     const hit = document.elementFromPoint(...place);
     return isStill && element.contains(hit) && pathFrom(hit).some(reactsToTaps) && place;
   });
-  await untilKnown([place as [number, number]]);
+  await untilSeen([place as [number, number]]);
   return place as [number, number];
 }
 
@@ -279,11 +279,11 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
  * Waits until a person can have seen what is there. On a busy machine, even what moves stands still for long between
  * two frames, so this looks right after a frame.
  */
-async function untilKnown(places: [number, number][]): Promise<void> {
+async function untilSeen(places: [number, number][]): Promise<void> {
   await until(async () => {
     await frame();
     await afterFrame();
-    return places.every((place) => isTapKnown(...place));
+    return places.every((place) => isPlaceSeen(...place));
   });
 }
 
@@ -303,13 +303,13 @@ function afterFrame(): Promise<void> {
  * Whether a person can have seen what lies at a place, so that a tap there counts. The default `time` is 10 ms ago,
  * since the clock by which events are stamped may be a little behind.
  */
-export function isTapKnown(x: number, y: number, time = performance.now() - 10): boolean {
+export function isPlaceSeen(x: number, y: number, time = performance.now() - 10): boolean {
   return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, time);
 }
 
 const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');
 
-const usual = { width: 390, height: 844 };
+const usualSize = { width: 390, height: 844 };
 
 /** Gives the screen another size until the test ends. */
 export async function setScreen(width: number, height: number): Promise<void> {
@@ -317,7 +317,7 @@ export async function setScreen(width: number, height: number): Promise<void> {
   updateWindow({ width, height });
 }
 
-const removals: (() => void)[] = [];
+const removeBoxes: (() => void)[] = [];
 
 /**
  * Shows a widget in a box that fills the page, until the test ends. The elements that it has from the start count as
@@ -329,7 +329,7 @@ export function show(widget: ReactNode): HTMLElement {
   document.body.append(box);
   const end = runApp(box, widget);
   for (const element of box.querySelectorAll('*')) noteMovement(element, -1000);
-  removals.push(() => {
+  removeBoxes.push(() => {
     end();
     box.remove();
   });
@@ -337,7 +337,7 @@ export function show(widget: ReactNode): HTMLElement {
 }
 
 afterEach(async () => {
-  for (const remove of removals.splice(0)) remove();
+  for (const remove of removeBoxes.splice(0)) remove();
   const { width, height } = windowMetrics.value;
-  if (width !== usual.width || height !== usual.height) await setScreen(usual.width, usual.height);
+  if (width !== usualSize.width || height !== usualSize.height) await setScreen(usualSize.width, usualSize.height);
 });

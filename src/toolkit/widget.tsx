@@ -55,7 +55,7 @@ export function setErrorView(build: (error: unknown) => ReactNode): void {
  * Widgets whose first build has begun, and which aren't on the screen yet. One that never gets there is disposed of all
  * the same.
  */
-const unborn = new Set<StatefulWidget<object>>();
+const unshownWidgets = new Set<StatefulWidget<object>>();
 
 /**
  * A widget with a state: its fields are that state, and other widgets may call its methods. It is also the "context"
@@ -222,7 +222,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   override componentDidMount(): void {
-    unborn.delete(this);
+    unshownWidgets.delete(this);
     this.#onShown();
   }
 
@@ -247,7 +247,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   #end(): void {
     this.#mounted = false;
-    unborn.delete(this);
+    unshownWidgets.delete(this);
     for (const widget of this.#watched) widget.#watchers.delete(this);
     this.#followOnly(() => false);
     this.dispose();
@@ -287,8 +287,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     this.#lastProps = this.props;
     if (!last) {
       this.#mounted = true;
-      if (!unborn.size) afterBuild(disposeUnborn);
-      unborn.add(this);
+      if (!unshownWidgets.size) afterBuild(disposeUnshownWidgets);
+      unshownWidgets.add(this);
       this.#node = new ScopeNode(this, this.context);
       this.#isStarting = true;
       this.initState();
@@ -303,8 +303,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 }
 
-function disposeUnborn(): void {
-  for (const widget of [...unborn]) widget.componentWillUnmount();
+function disposeUnshownWidgets(): void {
+  for (const widget of [...unshownWidgets]) widget.componentWillUnmount();
 }
 
 /** The nearest surrounding widget of a type, for a function component. Its changes don't draw the component again. */

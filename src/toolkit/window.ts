@@ -21,11 +21,11 @@ export interface WindowMetrics {
 
 export type AppLifecycleState = 'resumed' | 'inactive' | 'paused' | 'detached';
 
-const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+const noInsets: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const sides = ['top', 'right', 'bottom', 'left'] as const;
 
-const figuresOf = ({ width, height, devicePixelRatio, padding, viewInsets }: WindowMetrics) =>
+const textOfMetrics = ({ width, height, devicePixelRatio, padding, viewInsets }: WindowMetrics) =>
   [width, height, devicePixelRatio, ...sides.flatMap((side) => [padding[side], viewInsets[side]])].join();
 
 /**
@@ -37,10 +37,10 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>(
     width: globalThis.innerWidth ?? 390,
     height: globalThis.innerHeight ?? 844,
     devicePixelRatio: globalThis.devicePixelRatio ?? 1,
-    padding: none,
-    viewInsets: none,
+    padding: noInsets,
+    viewInsets: noInsets,
   },
-  (a, b) => figuresOf(a) === figuresOf(b),
+  (a, b) => textOfMetrics(a) === textOfMetrics(b),
 );
 
 /** The state of the app, as the host tells it: 'resumed' while a person can use the client. */

@@ -2,7 +2,7 @@ import type { Phone, Row } from '../phone';
 
 const startButton = '[aria-label="开始挑战"]';
 const challengeEntry = 'text=挑战万词王';
-const nextRound = 'text=后进下一回合';
+const nextRoundButton = 'text=后进下一回合';
 
 /** The selector of an option of the present question. In easy questions, the first option is right. */
 const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
@@ -10,7 +10,7 @@ const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=b
 /** Signs in for the challenge game, whose opponents then ask easy questions, and waits for its button. */
 async function prepareChallenge(phone: Phone) {
   await phone.signIn();
-  await phone.page.evaluate(() => window.desk?.scenario('easy challenge'));
+  await phone.page.evaluate(() => window.desk?.setScenario('easy challenge'));
   await phone.answerSoon('GetBossList', 'BeginSecureGame', 'ReportGameResult');
   await phone.page.waitForSelector(challengeEntry);
   await phone.page.waitForTimeout(1500);
@@ -39,7 +39,7 @@ async function winRound(phone: Phone) {
     await page.waitForTimeout(1300);
     await phone.press(gameOption(0));
   }
-  await page.waitForSelector(nextRound);
+  await page.waitForSelector(nextRoundButton);
   await page.waitForTimeout(300);
 }
 
@@ -78,16 +78,16 @@ export const challengeRows: Row[] = [
     async measure(phone) {
       await openHall(phone);
       await phone.press(startButton);
-      const play = async (count: number) => {
+      const playRounds = async (count: number) => {
         for (let i = 1; i < count; i++) {
           await winRound(phone);
-          await phone.press(nextRound);
+          await phone.press(nextRoundButton);
         }
         await winRound(phone);
       };
-      await play(2);
-      await phone.press(nextRound);
-      return phone.heapGrowth(() => play(18));
+      await playRounds(2);
+      await phone.press(nextRoundButton);
+      return phone.heapGrowth(() => playRounds(18));
     },
   },
   {
@@ -111,7 +111,7 @@ export const challengeRows: Row[] = [
       await page.waitForSelector('[class*="_end_"]');
       return phone.lateFrames(async () => {
         await winRound(phone);
-        await phone.press(nextRound);
+        await phone.press(nextRoundButton);
         await page.waitForSelector('[role=timer]:has-text("第1题")');
         await page.waitForTimeout(700);
       });

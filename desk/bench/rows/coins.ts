@@ -46,7 +46,7 @@ export const coinsRows: Row[] = [
           description: '打卡奖励',
           createTime: 1_700_000_000 - index * 86_400,
         }));
-        return window.desk?.scenario('GetRevenueList', { coinRecords });
+        return window.desk?.setScenario('GetRevenueList', { coinRecords });
       });
       await phone.press('text="收支明细"');
       await page.waitForSelector('text="+500"');

@@ -1,13 +1,13 @@
 import type { Row } from '../phone';
 
-const mediaPage = '/desk/bench/media.html';
+const mediaPath = '/desk/bench/media.html';
 
 export const mediaRows: Row[] = [
   {
     // Has no limit, since much of the work here is the desk's own: a phone fetches pictures outside of the page.
     name: 'media: late frames, flings through a list of 1,000 pictures',
     unit: '%',
-    path: mediaPage,
+    path: mediaPath,
     async measure(phone) {
       await phone.page.waitForSelector('img');
       return phone.lateFrames(() => phone.flingThroughList());
@@ -17,7 +17,7 @@ export const mediaRows: Row[] = [
     name: 'media: heap after 100 clips played, against 10',
     unit: '%',
     limit: 5,
-    path: mediaPage,
+    path: mediaPath,
     phone: { isForMemory: true },
     async measure(phone) {
       const { page } = phone;

@@ -6,7 +6,7 @@ async function openStudyCompleted(phone: Phone, clockIn: string | object) {
   await phone.openLearnTab('without a daily target');
   await page.evaluate((answer) => {
     window.desk?.set({ projectMode: true });
-    return window.desk?.scenario('ClockIn', answer);
+    return window.desk?.setScenario('ClockIn', answer);
   }, clockIn);
   await page.reload();
   await page.waitForSelector('text=学习日历');

@@ -25,7 +25,7 @@ export const searchRows: Row[] = [
           requestAnimationFrame(() => requestAnimationFrame((startTime) => performance.mark('shown', { startTime })));
         });
       });
-      return phone.timeMarks(async () => {
+      return phone.timeBetweenMarks(async () => {
         // The client asks the service 200 ms after a key, so the answer comes at about the time of the next key.
         for (const key of 'appreci') {
           await page.keyboard.press(key);

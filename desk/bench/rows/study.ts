@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-const longRun = '200 words without a question';
+const stateWithoutQuestions = '200 words without a question';
 const studyButton = 'text=/开始学习|继续学习/';
 
 async function openStudy(phone: Phone, state?: string) {
@@ -61,7 +61,7 @@ export const studyRows: Row[] = [
     unit: '%',
     limit: 1,
     async measure(phone) {
-      await openStudy(phone, longRun);
+      await openStudy(phone, stateWithoutQuestions);
       await studyWords(phone, 6);
       return phone.lateFrames(async () => {
         for (let i = 0; i < 30; i++) {
@@ -77,7 +77,7 @@ export const studyRows: Row[] = [
     limit: 5,
     phone: { isForMemory: true },
     async measure(phone) {
-      await openStudy(phone, longRun);
+      await openStudy(phone, stateWithoutQuestions);
       await studyAndSettle(phone, 10);
       return phone.heapGrowth(() => studyAndSettle(phone, 90));
     },

@@ -3,7 +3,7 @@ import type { Phone, Row } from '../phone';
 /** Signs in as a member of a team of 50. */
 async function joinLargeTeam(phone: Phone) {
   await phone.signIn();
-  await phone.page.evaluate(() => window.desk?.scenario('team full'));
+  await phone.page.evaluate(() => window.desk?.setScenario('team full'));
   await phone.answerSoon('GetTeamRank');
 }
 

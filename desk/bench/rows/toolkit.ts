@@ -1,6 +1,6 @@
 import type { Phone, Row } from '../phone';
 
-const toolkitPage = '/desk/bench/toolkit.html';
+const toolkitPath = '/desk/bench/toolkit.html';
 
 /** Waits until the page takes taps. Those on something that has just appeared are ignored. */
 async function waitForButtons({ page }: Phone) {
@@ -21,7 +21,7 @@ export const toolkitRows: Row[] = [
     name: 'toolkit: script of a page that uses it alone',
     unit: 'kB',
     limit: 110,
-    path: toolkitPage,
+    path: toolkitPath,
     async measure(phone) {
       await phone.page.waitForSelector('#clips');
       return { value: await phone.scriptSize() };
@@ -30,7 +30,7 @@ export const toolkitRows: Row[] = [
   {
     name: 'toolkit: start to first picture',
     unit: 'ms',
-    path: toolkitPage,
+    path: toolkitPath,
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('#clips');
@@ -42,7 +42,7 @@ export const toolkitRows: Row[] = [
     name: "toolkit: a tap to the new page's first frame",
     unit: 'ms',
     limit: 100,
-    path: toolkitPage,
+    path: toolkitPath,
     async measure(phone) {
       await waitForButtons(phone);
       return phone.tapToFrame('#words', () => document.body.textContent.includes('word 119'));
@@ -52,7 +52,7 @@ export const toolkitRows: Row[] = [
     name: 'toolkit: late frames, 30 swipes through clip-sized pages',
     unit: '%',
     limit: 1,
-    path: toolkitPage,
+    path: toolkitPath,
     async measure(phone) {
       const { page } = phone;
       await open(phone, '#clips', 'text="word 59"');
@@ -68,7 +68,7 @@ export const toolkitRows: Row[] = [
     name: 'toolkit: late frames, flings through a list of 5,000 uneven rows',
     unit: '%',
     limit: 1,
-    path: toolkitPage,
+    path: toolkitPath,
     async measure(phone) {
       await open(phone, '#list', 'text="word 5"');
       return phone.lateFrames(() => phone.flingThroughList());
@@ -78,12 +78,12 @@ export const toolkitRows: Row[] = [
     name: 'toolkit: heap after 100 pages opened and closed, against 10',
     unit: '%',
     limit: 5,
-    path: toolkitPage,
+    path: toolkitPath,
     phone: { isForMemory: true },
     async measure(phone) {
       const { page } = phone;
       await waitForButtons(phone);
-      const cycle = async (count: number) => {
+      const openAndClosePages = async (count: number) => {
         for (let i = 0; i < count; i++) {
           await page.tap('#words');
           await page.waitForTimeout(650);
@@ -91,8 +91,8 @@ export const toolkitRows: Row[] = [
           await page.waitForTimeout(650);
         }
       };
-      await cycle(10);
-      return phone.heapGrowth(() => cycle(90));
+      await openAndClosePages(10);
+      return phone.heapGrowth(() => openAndClosePages(90));
     },
   },
 ];

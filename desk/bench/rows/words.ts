@@ -45,7 +45,7 @@ export const wordsRows: Row[] = [
     async measure(phone) {
       const { page } = phone;
       await openLongBook(phone);
-      await page.evaluate(() => window.desk?.scenario('GetVocList', { $delay: 60_000 }));
+      await page.evaluate(() => window.desk?.setScenario('GetVocList', { $delay: 60_000 }));
       await page.evaluate(() => window.desk?.back());
       await page.waitForTimeout(1000);
       await page.tap(listButton);

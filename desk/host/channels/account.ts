@@ -7,7 +7,7 @@ import { Captcha } from '../captcha';
 import { request } from '../internet';
 import type { Phone } from '../phone';
 import type { AccountOperation } from '../settings';
-import { number, text } from '../values';
+import { readNumber, readText } from '../values';
 
 /** The `codeType` of a text message that signs somebody in. All others bind a number. */
 const signInCodeType = 24;
@@ -15,7 +15,7 @@ const signInCodeType = 24;
 /** The mark of the account that the phone's WeChat signs in to. */
 const wechat = { isWechatLinked: true };
 
-const messages: Record<string, string> = {
+const errorMessages: Record<string, string> = {
   failed: '服务繁忙，请稍后再试',
   '3': '已取消授权',
   '1001': '无法完成本次操作，此手机号已被绑定到其他帐号',
@@ -53,7 +53,7 @@ export function provideAccount(phone: Phone): void {
       case 'phone needed':
         throw new HostError('1011', '请绑定手机号', { profileKey: 'desk' });
       default:
-        throw new HostError(outcome, messages[outcome] ?? '');
+        throw new HostError(outcome, errorMessages[outcome] ?? '');
     }
   };
 
@@ -65,17 +65,17 @@ export function provideAccount(phone: Phone): void {
     return { success: true };
   };
   const checkCode = (args: HostValue) => {
-    if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
+    if (readText(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
     phone.textMessage.value = null;
   };
   /** Refuses a phone number or a WeChat account that already belongs to another account. */
   const checkUnused = (wanted: Partial<Account>, code: '1001' | '1030', ownAccount: Account | null | undefined) => {
     const owner = accounts.find(wanted);
-    if (owner && owner.id !== ownAccount?.id) throw new HostError(code, messages[code] as string);
+    if (owner && owner.id !== ownAccount?.id) throw new HostError(code, errorMessages[code] as string);
   };
 
   const bindPhone = operation('bindPhone', (args) => {
-    const mobile = text(args, 'phone');
+    const mobile = readText(args, 'phone');
     const isWechatSignIn = Boolean((args as HostMap).profile);
     checkCode(args);
     checkUnused({ mobile }, '1001', isWechatSignIn ? accounts.find(wechat) : accounts.current);
@@ -93,14 +93,14 @@ export function provideAccount(phone: Phone): void {
 
   phone.provide('plugins.corvane.io/account_method', {
     sendSMSCode: operation('sendSmsCode', (args) => {
-      const mobile = text(args, 'phone');
-      if (number(args, 'codeType') !== signInCodeType) checkUnused({ mobile }, '1001', accounts.current);
+      const mobile = readText(args, 'phone');
+      if (readNumber(args, 'codeType') !== signInCodeType) checkUnused({ mobile }, '1001', accounts.current);
       phone.textMessage.value = { text: `【知岚】验证码 ${settings.value.smsCode}，请勿告诉他人。` };
       return { success: true };
     }),
     loginWithPhoneAndSMSCode: operation('phoneLogin', (args) => {
       checkCode(args);
-      return signIn({ mobile: text(args, 'phone') });
+      return signIn({ mobile: readText(args, 'phone') });
     }),
     loginWithWechat: operation('wechatLogin', () => signIn(wechat)),
     loginWithApple: operation('appleLogin', () => signIn({ isAppleLinked: true })),

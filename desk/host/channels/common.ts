@@ -1,6 +1,6 @@
 import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
-import { text } from '../values';
+import { readText } from '../values';
 
 /** "common": data about the app and the phone, remote settings, and pictures to save. */
 export function provideCommon(phone: Phone): void {
@@ -20,10 +20,10 @@ export function provideCommon(phone: Phone): void {
     getFeedbackParams: () => ({ ...parameters(), os_version: navigator.userAgent }),
     getAppSettingItemByKey: (args) => {
       const { appConfig, goldCoin } = settings.value;
-      return { app_config: appConfig, glod_coin: goldCoin }[text(args, 'key')];
+      return { app_config: appConfig, glod_coin: goldCoin }[readText(args, 'key')];
     },
     clearCache: () => null,
-    save_photo_gallery: (args) => savePicture(phone, text(args, 'image_url')),
+    save_photo_gallery: (args) => savePicture(phone, readText(args, 'image_url')),
   });
   // A host on Android sends the device id once it knows it.
   if (phone.platform === 'android') phone.emit('com.lumavox.kivo/router', { deviceId: identity.deviceId });

@@ -2,7 +2,7 @@ import { HostError } from '~/host/port';
 import { localAddress } from '../internet';
 import type { Phone } from '../phone';
 import { pickPicture } from '../pictures';
-import { number, text } from '../values';
+import { readNumber, readText } from '../values';
 
 /** What every phone has: a network state, a clipboard, vibration, a camera, files and a browser. */
 export function provideDevices(phone: Phone): void {
@@ -22,7 +22,7 @@ export function provideDevices(phone: Phone): void {
 
   phone.provide('clipboard', {
     getText: () => settings.value.clipboard || null,
-    setText: (args) => phone.set({ clipboard: text(args, 'text') }),
+    setText: (args) => phone.set({ clipboard: readText(args, 'text') }),
   });
   phone.provide('device', {
     getInfo: () => {
@@ -32,22 +32,23 @@ export function provideDevices(phone: Phone): void {
   });
   phone.provide('vibration', {
     hasVibrator: () => true,
-    vibrate: (args) => navigator.vibrate?.(number(args, 'duration')),
+    vibrate: (args) => navigator.vibrate?.(readNumber(args, 'duration')),
   });
   phone.provide('haptics', {
     selectionClick: () => navigator.vibrate?.(5),
     lightImpact: () => navigator.vibrate?.(10),
   });
   phone.provide('image_picker', {
-    pick: (args) => pickPicture(phone, text(args, 'source'), number(args, 'maxWidth'), number(args, 'maxHeight')),
+    pick: (args) =>
+      pickPicture(phone, readText(args, 'source'), readNumber(args, 'maxWidth'), readNumber(args, 'maxHeight')),
   });
   phone.provide('files', {
-    read: async (args) => new Uint8Array(await phone.files.get(text(args, 'path')).arrayBuffer()),
+    read: async (args) => new Uint8Array(await phone.files.get(readText(args, 'path')).arrayBuffer()),
   });
   phone.provide('url_launcher', {
-    canLaunch: (args) => /^https?:/.test(text(args, 'url')),
+    canLaunch: (args) => /^https?:/.test(readText(args, 'url')),
     launch: (args) => {
-      open(localAddress(text(args, 'url')), '_blank', 'noopener');
+      open(localAddress(readText(args, 'url')), '_blank', 'noopener');
     },
   });
 }

@@ -1,7 +1,7 @@
 import { HostError, type HostMap } from '~/host/port';
 import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
-import { text } from '../values';
+import { readText } from '../values';
 
 const maxAnswerBytes = 200_000;
 
@@ -11,7 +11,7 @@ export function provideImage(phone: Phone): void {
     fetchImage: async (args) => {
       const others = ((args as HostMap).url_list ?? []) as string[];
       let failure = '';
-      for (const address of [text(args, 'url'), ...others]) {
+      for (const address of [readText(args, 'url'), ...others]) {
         const response = await fetchPicture(phone, address).catch(String);
         if (typeof response === 'string') failure = response;
         else if (!response.ok) failure = `${address} answers with status ${response.status}`;

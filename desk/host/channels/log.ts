@@ -4,9 +4,18 @@ import type { Phone } from '../phone';
 
 /** "alog", "applog", "monitor": what the client reports. Only analytics are sent on, to `verifyUrl`, if it is set. */
 export function provideLog(phone: Phone): void {
-  const take = () => null;
-  phone.provide('alog', { alog_verbose: take, alog_debug: take, alog_info: take, alog_error: take });
-  phone.provide('monitor', { reportZemboError: take, monitorStatusRate: take, monitorPerformance: take });
+  const acceptReport = () => null;
+  phone.provide('alog', {
+    alog_verbose: acceptReport,
+    alog_debug: acceptReport,
+    alog_info: acceptReport,
+    alog_error: acceptReport,
+  });
+  phone.provide('monitor', {
+    reportZemboError: acceptReport,
+    monitorStatusRate: acceptReport,
+    monitorPerformance: acceptReport,
+  });
   phone.provide('applog', {
     onEventV3: (args) => {
       const { verifyUrl } = phone;

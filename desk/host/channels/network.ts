@@ -1,7 +1,7 @@
 import type { HostMap, HostValue } from '~/host/port';
 import { fetchInWorker, request } from '../internet';
 import type { Phone } from '../phone';
-import { text } from '../values';
+import { readText } from '../values';
 
 type Part = { key: string; fileName: string | null; data: string | Uint8Array; mimeType: string | null };
 
@@ -10,14 +10,14 @@ export function provideNetwork(phone: Phone): void {
   phone.provide('wj_network', {
     send: (args) => {
       const { headers, body } = args as HostMap;
-      const method = text(args, 'method');
+      const method = readText(args, 'method');
       const init = { method, headers: presentHeaders(headers), body: body as Uint8Array<ArrayBuffer> };
-      return exchange(phone, text(args, 'url'), init, fetchInWorker);
+      return exchange(phone, readText(args, 'url'), init, fetchInWorker);
     },
 
     postMultiPart: (args) => {
       const { queryMap, headers, stringParts, binaryParts, fileParts } = args as HostMap;
-      const url = new URL(text(args, 'url'));
+      const url = new URL(readText(args, 'url'));
       for (const [key, value] of Object.entries(queryMap ?? {})) url.searchParams.append(key, String(value));
       const form = new FormData();
       for (const { key, data } of stringParts as Part[]) form.append(key, data as string);

@@ -82,8 +82,8 @@ test('a looping clip reports its end each time, and plays on', async () => {
   await create(clip);
   await call('setLooping', { looping: true });
   await call('playWithStartTime', { location: 700 });
-  const rounds = ['initialized', 'playbackState playing', 'completed true', 'completed true'];
-  await expectEvents().toEqual(rounds);
+  const loopEvents = ['initialized', 'playbackState playing', 'completed true', 'completed true'];
+  await expectEvents().toEqual(loopEvents);
 });
 
 test('a clip plays on, and reports no pause, when its picture is taken off the page', async () => {

@@ -2,18 +2,18 @@ import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { reachAddress } from '../internet';
 import type { Phone } from '../phone';
-import { number, text, truth } from '../values';
+import { readBoolean, readNumber, readText } from '../values';
 
 type PlaybackState = 'playing' | 'paused' | 'stopped';
 
 /** Seconds that a clip has to move before it counts as playing again. A clip that halts may still move a little. */
-const noticedMove = 0.2;
+const leastMove = 0.2;
 
 /** "vantel.io/videoPlayer": the clips and sounds of the client, each with an event channel of its own. */
 export function providePlayer(phone: Phone): void {
   const players = new Map<number, Player>();
-  const player = (args: HostValue): Player => {
-    const found = players.get(number(args, 'textureId'));
+  const playerOf = (args: HostValue): Player => {
+    const found = players.get(readNumber(args, 'textureId'));
     if (!found) throw new HostError('no_player', 'There is no such player');
     return found;
   };
@@ -25,30 +25,30 @@ export function providePlayer(phone: Phone): void {
       players.set(created.id, created);
       return { textureId: created.id, isSystemPlayer: phone.platform === 'ios', rotate: 0 };
     },
-    play: (args) => player(args).play(),
-    pause: (args) => player(args).pause(),
-    seekTo: (args) => player(args).seekTo(number(args, 'location')),
+    play: (args) => playerOf(args).play(),
+    pause: (args) => playerOf(args).pause(),
+    seekTo: (args) => playerOf(args).seekTo(readNumber(args, 'location')),
     playWithStartTime: (args) => {
-      player(args).seekTo(number(args, 'location'));
-      return player(args).play();
+      playerOf(args).seekTo(readNumber(args, 'location'));
+      return playerOf(args).play();
     },
     setLooping: (args) => {
-      player(args).video.loop = truth(args, 'looping');
+      playerOf(args).video.loop = readBoolean(args, 'looping');
     },
     setVolume: (args) => {
-      player(args).video.volume = number(args, 'volume');
+      playerOf(args).video.volume = readNumber(args, 'volume');
     },
     setSpeed: (args) => {
       // A clip that isn't loaded yet will play at its `defaultPlaybackRate`.
-      const { video } = player(args);
-      video.defaultPlaybackRate = video.playbackRate = number(args, 'speed');
+      const { video } = playerOf(args);
+      video.defaultPlaybackRate = video.playbackRate = readNumber(args, 'speed');
     },
     setMute: (args) => {
-      player(args).video.muted = truth(args, 'mute');
+      playerOf(args).video.muted = readBoolean(args, 'mute');
     },
-    position: (args) => player(args).position,
+    position: (args) => playerOf(args).position,
     dispose: async (args) => {
-      const disposed = player(args);
+      const disposed = playerOf(args);
       players.delete(disposed.id);
       disposed.pause();
       await runBesideClient(() => disposed.dispose());
@@ -64,16 +64,16 @@ const runBesideClient = (work: () => void): Promise<void> =>
 async function locate(phone: Phone, args: HostValue): Promise<string> {
   // Lets the client's code run on first.
   await delay(0);
-  switch (text(args, 'type')) {
+  switch (readText(args, 'type')) {
     case 'file':
-      return URL.createObjectURL(phone.files.get(text(args, 'uri')));
+      return URL.createObjectURL(phone.files.get(readText(args, 'uri')));
     case 'asset':
       // Files of the client's own came with it, and need no network.
-      return `/${text(args, 'asset')}`;
+      return `/${readText(args, 'asset')}`;
     case 'videoId':
-      return reachAddress(phone, `/media/${encodeURIComponent(text(args, 'videoId'))}`);
+      return reachAddress(phone, `/media/${encodeURIComponent(readText(args, 'videoId'))}`);
     default:
-      return reachAddress(phone, text(args, 'uri'));
+      return reachAddress(phone, readText(args, 'uri'));
   }
 }
 
@@ -89,7 +89,7 @@ class Player {
   private _isSeeking = false;
   private _isBuffering = false;
   private _hasFailed = false;
-  private readonly _released = new AbortController();
+  private readonly _disposal = new AbortController();
 
   constructor(
     private readonly _phone: Phone,
@@ -137,7 +137,7 @@ class Player {
       const start = video.currentTime;
       video.ontimeupdate = () => {
         // After a failure, Firefox still plays the data that it has.
-        if (this._hasFailed || video.paused || Math.abs(video.currentTime - start) <= noticedMove) return;
+        if (this._hasFailed || video.paused || Math.abs(video.currentTime - start) <= leastMove) return;
         video.ontimeupdate = null;
         reportPlaying();
       };
@@ -153,14 +153,14 @@ class Player {
     try {
       const address = await this._locate();
       await runBesideClient(() => {
-        const { aborted } = this._released.signal;
+        const { aborted } = this._disposal.signal;
         URL.revokeObjectURL(aborted ? address : this.video.src);
         if (aborted) return;
         this.video.src = address;
         if (this._isPlayWanted) this.play();
       });
     } catch (error) {
-      if (!this._released.signal.aborted) this._fail(String(error));
+      if (!this._disposal.signal.aborted) this._fail(String(error));
     }
   }
 
@@ -179,7 +179,7 @@ class Player {
       if (error.name !== 'NotAllowedError') return;
       // Until the first touch, the browser plays clips only without sound.
       video.muted = true;
-      addEventListener('pointerup', () => (video.muted = false), { once: true, signal: this._released.signal });
+      addEventListener('pointerup', () => (video.muted = false), { once: true, signal: this._disposal.signal });
       video.play();
     });
     return video.currentTime;
@@ -204,7 +204,7 @@ class Player {
 
   dispose(): void {
     this._isPlayWanted = false;
-    this._released.abort();
+    this._disposal.abort();
     URL.revokeObjectURL(this.video.src);
     this.video.removeAttribute('src');
     this.video.load();
@@ -248,7 +248,7 @@ class Player {
    */
   private _tell(event: () => void): void {
     void delay(0).then(() => {
-      if (!this._released.signal.aborted) event();
+      if (!this._disposal.signal.aborted) event();
     });
   }
 

@@ -1,5 +1,5 @@
 import type { Phone } from '../phone';
-import { text, truth } from '../values';
+import { readBoolean, readText } from '../values';
 
 /** "project_mode": what a build for testers can do. */
 export function provideProjectMode(phone: Phone): void {
@@ -14,7 +14,7 @@ export function provideProjectMode(phone: Phone): void {
       identity.isNewUserMode = enable === true;
     },
     setApplogVerify: (args) => {
-      phone.verifyUrl = truth(args, 'enable') ? text(args, 'verifyUrl') : null;
+      phone.verifyUrl = readBoolean(args, 'enable') ? readText(args, 'verifyUrl') : null;
     },
     getBuildInfo: () => ({
       device_id: identity.deviceId,

@@ -3,7 +3,7 @@ import { PeriodicTimer } from '~/toolkit/clock';
 import { parseJsonMap, stringifyJson } from '~/toolkit/json';
 import { localAddress } from '../internet';
 import type { Phone } from '../phone';
-import { map } from '../values';
+import { readMap } from '../values';
 
 const status = { connecting: 1, failed: 2, closed: 3, connected: 4, disconnecting: 5 };
 
@@ -17,7 +17,7 @@ class PushChannel {
   constructor(private readonly _phone: Phone) {
     _phone.provide('plugins.vantel.io/wschannel', {
       configure: (args) => {
-        this._configuration = map(args, 'configuration_struct');
+        this._configuration = readMap(args, 'configuration_struct');
       },
       connect: () => {
         this._hangUp();
@@ -30,7 +30,7 @@ class PushChannel {
         this._hangUp();
       },
       isConnected: () => ({ result: { isConnected: this._isConnected } }),
-      sendPayload: (args) => ({ result: { success: this._send(map(args, 'message_struct')) } }),
+      sendPayload: (args) => ({ result: { success: this._send(readMap(args, 'message_struct')) } }),
     });
     _phone.settings.addListener(() => {
       if (!this._isOnline) this._socket?.close();

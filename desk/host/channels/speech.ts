@@ -1,6 +1,6 @@
 import { delay } from '~/toolkit/clock';
 import type { Phone } from '../phone';
-import { text } from '../values';
+import { readText } from '../values';
 
 /** "text_to_speech": answers a call once the text is spoken, or after about as long if the phone has no voice. */
 export function provideSpeech(phone: Phone): void {
@@ -11,7 +11,7 @@ export function provideSpeech(phone: Phone): void {
   phone.provide('text_to_speech', {
     play: (args) => {
       stop();
-      const words = text(args, 'text');
+      const words = readText(args, 'text');
       const stopped = new Promise<void>((resolve) => {
         stop = resolve;
       });

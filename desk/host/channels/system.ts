@@ -1,6 +1,6 @@
 import { HostError } from '~/host/port';
 import type { Phone } from '../phone';
-import { text } from '../values';
+import { readText } from '../values';
 
 /** What the phone's system and its other apps answer: permissions, versions and shares. */
 export function provideSystem(phone: Phone): void {
@@ -22,7 +22,7 @@ export function provideSystem(phone: Phone): void {
       const permissions: Record<string, boolean> = {
         floating_window_permission: settings.value.floatingWindowPermission,
       };
-      return permissions[text(args, 'permissionName')] ?? false;
+      return permissions[readText(args, 'permissionName')] ?? false;
     },
     entry_system_setting: () => phone.visit({ title: 'App settings' }),
   });

@@ -1,5 +1,5 @@
 import type { Phone } from '../phone';
-import { number, text } from '../values';
+import { readNumber, readText } from '../values';
 import { WebPage } from '../web/web-page';
 
 /** "web_view", with a channel of its own for each view: web pages inside the client. */
@@ -22,7 +22,7 @@ export function provideWebView(phone: Phone): void {
       return id;
     },
     dispose: (args) => {
-      const id = number(args, 'id');
+      const id = readNumber(args, 'id');
       pages.get(id)?.dispose();
       pages.delete(id);
       phone.removeView(id);
@@ -33,10 +33,10 @@ export function provideWebView(phone: Phone): void {
   // The page for withdrawals, which the host shows over the whole client.
   phone.provide('qv_webview', {
     open_web_view: (args) => {
-      const callBack = text(args, 'close_call_back');
+      const callBack = readText(args, 'close_call_back');
       phone.visit({
         title: 'Web page',
-        url: text(args, 'web_url'),
+        url: readText(args, 'web_url'),
         onReturn: () => phone.call('qv_webview', callBack),
       });
     },

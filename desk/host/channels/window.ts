@@ -3,7 +3,7 @@ import type { AppLifecycleState, EdgeInsets, WindowMetrics } from '~/toolkit/win
 import type { Phone } from '../phone';
 import type { Settings } from '../settings';
 
-const home = { title: 'Home screen' };
+const homeScreen = { title: 'Home screen' };
 
 type Orientation = Settings['orientation'];
 
@@ -44,8 +44,8 @@ export class Screen {
       this._moveKeyboard();
       this._tellMetrics();
     });
-    _phone.visiting.addListener(() => this._followLearner());
-    document.addEventListener('visibilitychange', () => this._followLearner());
+    _phone.visiting.addListener(() => this._updateLifecycle());
+    document.addEventListener('visibilitychange', () => this._updateLifecycle());
     this.keyboardHeight.addListener(() => this._tellMetrics());
     addEventListener('resize', () => this._tellMetrics());
     document.addEventListener('focusin', () => this._followFocus());
@@ -59,7 +59,7 @@ export class Screen {
   }
 
   /** While the learner is somewhere else, also in another tab of the browser, the app is in the background. */
-  private _followLearner(): void {
+  private _updateLifecycle(): void {
     const isAway = this._phone.visiting.value !== null || document.hidden;
     const steps: AppLifecycleState[] = isAway ? ['inactive', 'paused'] : ['resumed'];
     if (steps.at(-1) === this.lifecycle) return;
@@ -80,7 +80,7 @@ export class Screen {
       this._moveKeyboard();
       return;
     }
-    if (isUnhandled && (await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
+    if (isUnhandled && (await this._phone.call('window', 'back')) !== true) this._phone.visit(homeScreen);
   }
 
   private get _metrics(): WindowMetrics {

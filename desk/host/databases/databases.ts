@@ -1,6 +1,6 @@
 import { type HostDatabase, HostError, type HostStatementResult, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
-import { filesLock } from './files-lock';
+import { filesLockName } from './files-lock';
 
 type Action = { action: 'open' } | { action: 'close' } | { action: 'run'; sql: string; values: never[] };
 export type Request = Action & { id: number; connection: number; file: string };
@@ -35,7 +35,7 @@ export class Databases {
 
   async erase(): Promise<void> {
     this.end();
-    await navigator.locks.request(filesLock(this._folder), () => {});
+    await navigator.locks.request(filesLockName(this._folder), () => {});
     // WebKit on Linux and Firefox's private windows have no storage for files, so there is nothing to erase.
     const root = await navigator.storage?.getDirectory().catch(() => null);
     if (!root) return;
@@ -53,7 +53,7 @@ export class Databases {
   }
 
   private _ask(request: Request): Promise<unknown> {
-    this._worker ??= this._start();
+    this._worker ??= this._startWorker();
     this._worker.postMessage(request);
     return new Promise((resolve, reject) => {
       this._pendingRequests.set(request.id, ({ result, error }) => {
@@ -63,7 +63,7 @@ export class Databases {
     });
   }
 
-  private _start(): Worker {
+  private _startWorker(): Worker {
     const worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: this._folder });
     worker.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
       this._pendingRequests.get(answer.id)?.(answer);

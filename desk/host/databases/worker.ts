@@ -5,7 +5,7 @@ import sqlite3InitModule, {
   type Sqlite3Static,
 } from '@sqlite.org/sqlite-wasm';
 import type { Answer, Request } from './databases';
-import { filesLock } from './files-lock';
+import { filesLockName } from './files-lock';
 
 /** A database file. All connections of the client share one of SQLite's own, since this storage can't lock files. */
 interface File {
@@ -18,12 +18,12 @@ interface File {
 
 const files = new Map<string, File>();
 /** The worker is named after its folder. */
-const opened = openFolder(self.name);
+const openedFolder = openFolder(self.name);
 
 async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; pool: SAHPoolUtil }> {
   const sqlite3 = await sqlite3InitModule();
   await new Promise<void>((resolve) => {
-    void navigator.locks.request(filesLock(directory), () => {
+    void navigator.locks.request(filesLockName(directory), () => {
       resolve();
       return new Promise(() => {});
     });
@@ -41,19 +41,19 @@ async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; 
 }
 
 /** How many files a database may need: itself, its journal and what SQLite writes beside them. */
-const filesOfDatabase = 4;
+const filesPerDatabase = 4;
 let queue = Promise.resolve();
 
 addEventListener('message', ({ data }: MessageEvent<Request>) => {
-  queue = queue.then(() => take(data));
+  queue = queue.then(() => takeRequest(data));
 });
 
-async function take(request: Request): Promise<void> {
+async function takeRequest(request: Request): Promise<void> {
   try {
-    const { sqlite3, pool } = await opened;
+    const { sqlite3, pool } = await openedFolder;
     let file = files.get(request.file);
     if (!file) {
-      await pool.reserveMinimumCapacity(pool.getFileCount() + filesOfDatabase);
+      await pool.reserveMinimumCapacity(pool.getFileCount() + filesPerDatabase);
       file = {
         database: new pool.OpfsSAHPoolDb(`/${request.file}`),
         connections: new Set(),
@@ -63,13 +63,13 @@ async function take(request: Request): Promise<void> {
       files.set(request.file, file);
     }
     file.waitingRequests.push(request);
-    workOff(sqlite3, file);
+    answerWaitingRequests(sqlite3, file);
   } catch (error) {
     answer({ id: request.id, error: String(error) });
   }
 }
 
-function workOff(sqlite3: Sqlite3Static, file: File): void {
+function answerWaitingRequests(sqlite3: Sqlite3Static, file: File): void {
   for (;;) {
     const next = file.waitingRequests.findIndex(({ connection }) => file.owner === null || file.owner === connection);
     if (next < 0) return;
@@ -99,7 +99,7 @@ function perform(file: File, request: Request): Answer['result'] {
 }
 
 function run(database: OpfsSAHPoolDatabase, sql: string, values: BindableValue[]) {
-  const before = database.changes(true);
+  const changesBefore = database.changes(true);
   const statement = database.prepare(sql);
   const rows: Record<string, unknown>[] = [];
   try {
@@ -108,7 +108,7 @@ function run(database: OpfsSAHPoolDatabase, sql: string, values: BindableValue[]
   } finally {
     statement.finalize();
   }
-  return { rows, changes: database.changes(true) === before ? 0 : database.changes() };
+  return { rows, changes: database.changes(true) === changesBefore ? 0 : database.changes() };
 }
 
 function answer(message: Answer): void {

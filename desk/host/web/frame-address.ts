@@ -17,10 +17,10 @@ export function frameAddress({ identity }: Phone, url: string): string {
   return `${location.protocol}//${host}${pathname}${search}${hash}`;
 }
 
-const framed = /^https?:\/\/([\w.-]+\.example)\.(https?)\.(\d+)\.localhost(:\d+)?(?=\/|$)/;
+const frameAddressPattern = /^https?:\/\/([\w.-]+\.example)\.(https?)\.(\d+)\.localhost(:\d+)?(?=\/|$)/;
 
 /** The address that a page would have on a phone. */
-export const trueAddress = (frameAddress: string): string => frameAddress.replace(framed, '$2://$1');
+export const trueAddress = (frameAddress: string): string => frameAddress.replace(frameAddressPattern, '$2://$1');
 
 /** The device id of the phone that shows a page, or null where a browser shows it by itself. */
-export const phoneOf = (frameAddress: string): string | null => framed.exec(frameAddress)?.[3] ?? null;
+export const deviceIdOf = (frameAddress: string): string | null => frameAddressPattern.exec(frameAddress)?.[3] ?? null;

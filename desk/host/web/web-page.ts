@@ -74,7 +74,7 @@ export class WebPage {
   /** Takes messages from the page itself, not from frames within it. */
   private readonly _receive = ({ source, origin, data }: MessageEvent<Message>): void => {
     if (source !== this.element.contentWindow || origin === 'null') return;
-    if ('started' in data) this._start(origin, data.started);
+    if ('started' in data) this._noteStart(origin, data.started);
     else if ('question' in data) {
       if (data.question !== this._question) return;
       this._question = '';
@@ -89,7 +89,7 @@ export class WebPage {
   };
 
   /** Takes the path from what the page says, but the host from the browser, which a page can't deceive. */
-  private _start(origin: string, started: string): void {
+  private _noteStart(origin: string, started: string): void {
     const { pathname, search } = new URL(started);
     this._url = Object.assign(new URL(trueAddress(origin)), { pathname, search }).href;
     this._forgetScripts();
@@ -116,7 +116,7 @@ export class WebPage {
     contentWindow?.postMessage({ question }, '*');
     const isSilent = () => this._question === question && this._state !== 'started';
     if (this._state === 'opening') {
-      const isReached = await isThere(src);
+      const isReached = await isReachable(src);
       // The server puts the script into all pages of the service. Only they have a frame address of their own.
       const hasScript = src !== trueAddress(src);
       if (isSilent() && !(isReached && hasScript)) this._finish(isReached ? 200 : 0);
@@ -141,7 +141,7 @@ export class WebPage {
   }
 }
 
-function isThere(url: string): Promise<boolean> {
+function isReachable(url: string): Promise<boolean> {
   return fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
     () => true,
     () => false,

@@ -48,7 +48,7 @@ export class SampleClip extends ClipScope<SampleClipProps> {
   private _hasCover = true;
   private _isComplete = false;
   /** Whether the clip played when the learner looked a word up. Then it plays on afterwards. */
-  private _goesOn = false;
+  private _playsAfterLookUp = false;
   private _note: string | null = null;
 
   override initState() {
@@ -100,9 +100,9 @@ export class SampleClip extends ClipScope<SampleClipProps> {
 
   onLookUp(isOpen: boolean): void {
     if (isOpen) {
-      this._goesOn = !this._isPaused;
+      this._playsAfterLookUp = !this._isPaused;
       void this.controller.pause();
-    } else if (this._goesOn && !this._isComplete && routeOf(this)?.isCurrent !== false) {
+    } else if (this._playsAfterLookUp && !this._isComplete && routeOf(this)?.isCurrent !== false) {
       this._play();
     }
   }
@@ -152,8 +152,8 @@ export class SampleClip extends ClipScope<SampleClipProps> {
   override build() {
     const { unit, language } = this.props;
     const { itemDetail, vocMeta } = unit;
-    const isOver = isLandscape();
-    const videoType = isOver ? STUDY_SCREEN_LAND : STUDY_SCREEN_PORTRAIT;
+    const hasSubtitlesOver = isLandscape();
+    const videoType = hasSubtitlesOver ? STUDY_SCREEN_LAND : STUDY_SCREEN_PORTRAIT;
     const subtitles = (
       <VideoScriptLayer
         controller={this.controller}
@@ -165,12 +165,12 @@ export class SampleClip extends ClipScope<SampleClipProps> {
         needRepeat={!this._meta?.playOnce}
         supportTranslateWord
         hiddenWidget={<p className={styles.hidden}>字幕已隐藏</p>}
-        {...(isOver ? overClip : belowClip)}
+        {...(hasSubtitlesOver ? overClip : belowClip)}
       />
     );
     return (
       <>
-        <div className={isOver ? styles.whole : styles.frame}>
+        <div className={hasSubtitlesOver ? styles.whole : styles.frame}>
           <ClipStage
             controller={this.controller}
             itemDetail={itemDetail}
@@ -185,10 +185,10 @@ export class SampleClip extends ClipScope<SampleClipProps> {
               videoRouteObserver={routeObserver}
               videoScenarioType={videoType}
             />
-            {isOver && <div className={styles.layers}>{subtitles}</div>}
+            {hasSubtitlesOver && <div className={styles.layers}>{subtitles}</div>}
           </ClipStage>
         </div>
-        {!isOver && <div className={styles.script}>{subtitles}</div>}
+        {!hasSubtitlesOver && <div className={styles.script}>{subtitles}</div>}
       </>
     );
   }

@@ -13,16 +13,17 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   },
   'book finished': (learner) => {
     const [plan] = learner.plans;
-    if (plan) learn(learner, plan, dictionary.all.length);
+    if (plan) learnFirstWords(learner, plan, dictionary.all.length);
   },
   'AI book not begun': (learner) => {
     makeCurrent(learner, makeSmartPlan(learner, [1, 5])).unitId = 0;
   },
-  'AI book in its third unit': (learner) => learn(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), 53),
+  'AI book in its third unit': (learner) =>
+    learnFirstWords(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), 53),
   'AI book finished': (learner) =>
-    learn(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), dictionary.all.length),
+    learnFirstWords(learner, makeCurrent(learner, makeSmartPlan(learner, [1, 5])), dictionary.all.length),
   'AI book finished, without interests': (learner) =>
-    learn(learner, makeCurrent(learner, makeSmartPlan(learner, [])), dictionary.all.length),
+    learnFirstWords(learner, makeCurrent(learner, makeSmartPlan(learner, [])), dictionary.all.length),
   'no words a day': ({ plans: [plan] }) => {
     if (plan) plan.dailyCount = 0;
   },
@@ -35,14 +36,14 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   'book of 5000 words, 4000 learned': (learner) => {
     const words = [...dictionary.phrases, ...dictionary.all].map(({ id }) => id);
     const book = { id: 2000, label: '推荐', title: '五千词挑战', users: 4321, units: unitsOf(words) };
-    learn(learner, makeCurrent(learner, newPlan(book)), 4000);
+    learnFirstWords(learner, makeCurrent(learner, newPlan(book)), 4000);
   },
 };
 
 const wordsADay = 40;
 
 /** Marks the first `count` words of a book as learned, the last of them yesterday, and all others as new. */
-function learn(learner: Learner, plan: Plan, count: number): void {
+function learnFirstWords(learner: Learner, plan: Plan, count: number): void {
   const { vocabulary, now, today } = learner;
   const all = plan.book.units.flatMap((unit) => unit.words);
   const words = all.slice(0, count);

@@ -1,7 +1,7 @@
 import { AwardType } from '~/data/messages';
 import { shuffle } from '../shuffle';
 import { dayAfter, daysBetween } from './days';
-import type { Plan, Round } from './learner';
+import type { Plan, StudyRound } from './learner';
 
 /** What the learner did on one day. */
 export interface Day {
@@ -10,7 +10,7 @@ export interface Day {
   /** The words reviewed, each with the stage that it had before the answer (see `stageOf`). */
   reviewedWords: Map<bigint, { stage: number; isRight: boolean }>;
   /** The day's last round in each book. */
-  rounds: Map<Plan, Round>;
+  studyRounds: Map<Plan, StudyRound>;
   /** The study time. */
   seconds: number;
   isPlanDone: boolean;
@@ -34,14 +34,14 @@ interface Reward {
 }
 
 const ordinaryCoins = 20;
-const gifts = [200, 300, 500];
+const giftCoins = [200, 300, 500];
 /** After so many days in a row the rewards begin anew. */
-const roundDays = 28;
+const rewardCycleDays = 28;
 
 /** The coins grow through the first week, and each week ends with a gift, drawn by lot. */
 function rewardOf(pointDays: number, date: string): Reward {
-  const day = 1 + ((pointDays - 1) % roundDays);
-  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: shuffle(gifts, date)[0] ?? 0 };
+  const day = 1 + ((pointDays - 1) % rewardCycleDays);
+  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: shuffle(giftCoins, date)[0] ?? 0 };
   return { pointType: AwardType.Coin, pointDays, pointCoins: ordinaryCoins + (day < 7 ? 5 * day : 0) };
 }
 
@@ -54,7 +54,7 @@ export const countLearnedWords = ({ learnedWords }: Day): number =>
 export const newDay = (): Day => ({
   learnedWords: new Map(),
   reviewedWords: new Map(),
-  rounds: new Map(),
+  studyRounds: new Map(),
   seconds: 0,
   isPlanDone: false,
   clockIn: null,
@@ -64,14 +64,14 @@ export class Calendar {
   readonly days = new Map<string, Day>();
 
   /** The record of a day. If there is none yet, it is begun. */
-  open(date: string): Day {
+  openDay(date: string): Day {
     const day = this.days.get(date) ?? newDay();
     this.days.set(date, day);
     return day;
   }
 
   /** The learner's records: the most seconds and the most words of a day. Undefined before any study time. */
-  get best(): { maxDailyStudyDuration: number; maxDailyStudyVocCount: number } | undefined {
+  get dailyMaxima(): { maxDailyStudyDuration: number; maxDailyStudyVocCount: number } | undefined {
     const days = [...this.days.values()].filter(({ seconds }) => seconds);
     if (!days.length) return undefined;
     return {
@@ -100,8 +100,8 @@ export class Calendar {
   /** The special rewards in the four weeks to which a day belongs. */
   clockInPath(date: string, today = date): Reward[] {
     const { pointDays } = this.rewardOn(date, today);
-    const first = pointDays - ((pointDays - 1) % roundDays);
-    const round = Array.from({ length: roundDays }, (_, index) => first + index);
-    return round.map((days) => rewardOf(days, dayAfter(date, days - pointDays))).filter(isSpecialReward);
+    const first = pointDays - ((pointDays - 1) % rewardCycleDays);
+    const cycle = Array.from({ length: rewardCycleDays }, (_, index) => first + index);
+    return cycle.map((days) => rewardOf(days, dayAfter(date, days - pointDays))).filter(isSpecialReward);
   }
 }

@@ -12,24 +12,24 @@ import { dayAfter } from './days';
 import type { Learner, Plan } from './learner';
 import { stageOf } from './vocabulary';
 
-const day = 86_400_000;
+const dayLength = 86_400_000;
 
 /**
  * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` only reviewed a little,
  * `.` nothing. In the middle is a long break.
  */
-const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
-const busiestDay = history.length - 21;
+const historyMarks = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
+const busiestDayIndex = historyMarks.length - 21;
 const dueWordCount = 26;
 
 /** Makes a newcomer somebody who came four months ago, leads a team, and has learned four of today's ten words. */
 export function fillWithHistory(learner: Learner): void {
   const { now } = learner;
-  learner.firstLaunch = now - (history.length + 1) * day;
+  learner.firstLaunch = now - (historyMarks.length + 1) * dayLength;
   learner.vocabularySize = 3200;
   learner.settings.reminder.time = '20:30';
   learner.teams.create(learner, ownTeam, learner.firstLaunch, teammates(29, 0, now));
-  learner.reminded.set(people[12]?.id ?? 0n, learner.today);
+  learner.remindedTeammates.set(people[12]?.id ?? 0n, learner.today);
   const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
   const finishedWords = finishedBook.units.flatMap(({ words }) => words);
   learner.plans = [
@@ -37,7 +37,7 @@ export function fillWithHistory(learner: Learner): void {
     planOf(library[1] as Plan['book'], [], 20),
     planOf(finishedBook, finishedWords, 10),
   ];
-  studyFor(learner, [...finishedWords, ...wordsBehind]);
+  studyOnDays(learner, [...finishedWords, ...wordsBehind]);
   spreadReviews(learner);
   fillLists(learner);
   fillWallet(learner);
@@ -48,13 +48,13 @@ export function fillWithHistory(learner: Learner): void {
 /** Makes a newcomer somebody who has studied on most of the last `count` days, today among them. */
 export function fillWithDays(learner: Learner, count: number): void {
   const { now, today, calendar } = learner;
-  learner.firstLaunch = now - (count - 1) * day;
+  learner.firstLaunch = now - (count - 1) * dayLength;
   const words = [...dictionary.all, ...dictionary.phrases].map(({ id }) => id).slice(0, count * 12);
   learner.plans = [planOf(currentBook, words, 10)];
-  studyFor(learner, words, 'p.ccccccpccscc'.repeat(Math.ceil(count / 14)).slice(-count), 0);
+  studyOnDays(learner, words, 'p.ccccccpccscc'.repeat(Math.ceil(count / 14)).slice(-count), 0);
   spreadReviews(learner);
   if (count < 30) return;
-  const { learnedWords } = calendar.open(dayAfter(today, -20));
+  const { learnedWords } = calendar.openDay(dayAfter(today, -20));
   const clipsFirst = [...dictionary.withClip, ...dictionary.withoutClip].slice(0, 60);
   for (const [index, { id }] of clipsFirst.entries()) learnedWords.set(id, 1 + (index % 4));
 }
@@ -70,15 +70,15 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
  * Has the learner study on the days marked in `days`, with the words spread over those on which a day's words were
  * done. The last of the days lies `lastDaysAgo` days back; 0 is today.
  */
-function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo = 1): void {
+function studyOnDays(learner: Learner, words: bigint[], days = historyMarks, lastDaysAgo = 1): void {
   const { calendar, vocabulary, now, today } = learner;
   let daysLeft = days.replaceAll(/[.s]/g, '').length;
   for (const [index, mark] of [...days].entries()) {
     if (mark === '.') continue;
     const daysAgo = days.length - 1 - index + lastDaysAgo;
     const date = dayAfter(today, -daysAgo);
-    const record = calendar.open(date);
-    const time = now - daysAgo * day;
+    const record = calendar.openDay(date);
+    const time = now - daysAgo * dayLength;
     const reviewable = [...vocabulary.words.keys()].filter((word) => !vocabulary.isTooSimple(word));
     for (const word of shuffle(reviewable.slice(-400), date).slice(0, index % 13)) {
       record.reviewedWords.set(word, {
@@ -89,7 +89,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     }
     record.seconds = 95;
     if (mark === 's') continue;
-    const count = index === busiestDay ? 25 : Math.ceil(words.length / daysLeft);
+    const count = index === busiestDayIndex ? 25 : Math.ceil(words.length / daysLeft);
     for (const [number, word] of words.splice(0, count).entries()) {
       const verdict = sampleVerdict(number);
       record.learnedWords.set(word, verdict);
@@ -119,7 +119,7 @@ function fillLists(learner: Learner): void {
   const { newWords, vocabulary, now, feedback } = learner;
   const newWordIds = shuffle([...vocabulary.words.keys()], 'new').slice(0, 64);
   for (const [index, word] of newWordIds.entries()) {
-    newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
+    newWords.set(word, true, now - dayLength * (10 - Math.floor(index / 7)));
   }
   // Friends who joined within the last month. None of them is in the learner's team.
   learner.friends = people.slice(34, 38).map(({ name, avatar }, index) => ({
@@ -162,7 +162,7 @@ function fillWallet(learner: Learner): void {
   };
   for (const [index, id] of orderedProducts.entries()) {
     const { displayTitle, coinPrice } = products.find((product) => product.id === id) as Product;
-    const time = now - (47 - index * 2) * day;
+    const time = now - (47 - index * 2) * dayLength;
     orders.unshift({
       id: 100_001 + index,
       productId: id,
@@ -172,7 +172,7 @@ function fillWallet(learner: Learner): void {
     });
     wallet.add(-coinPrice, `兑换${displayTitle}`, time);
   }
-  wallet.withdraw(3000, now - 2 * day);
+  wallet.withdraw(3000, now - 2 * dayLength);
   wallet.cancelWithdrawal();
   wallet.records.sort((a, b) => Number(b.createTime - a.createTime));
 }

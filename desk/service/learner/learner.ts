@@ -1,7 +1,7 @@
 import type { RespOfReportGameResultSchema } from '~/data/messages';
 import { studyDateOf } from '~/data/study-day';
 import type { JsonMap } from '~/toolkit/json';
-import type { Init } from '../answers';
+import type { MessageInit } from '../answers';
 import type { Question } from '../exercises';
 import type { PushType } from '../push';
 import type { Book } from '../sample/books';
@@ -48,16 +48,16 @@ export class Learner {
   /** After how many words the learner gets questions about them. */
   wordsBeforeQuestions = 5;
   /** Whether the client shows a daily target. */
-  hasTarget = true;
+  hasDailyTarget = true;
   readonly record: Report[] = [];
 
   /** The days on which the learner last reminded teammates, by the teammates' ids. */
-  readonly reminded = new Map<bigint, string>();
+  readonly remindedTeammates = new Map<bigint, string>();
 
   readonly game: Game = {
     day: '',
-    begunToday: 0,
-    wonToday: new Map(),
+    roundsBegunToday: 0,
+    roundsWonToday: new Map(),
     roundsWon: new Map(),
     streak: { rounds: 0, coins: 0 },
     bossId: 0,
@@ -84,7 +84,7 @@ export class Learner {
   /** Sends a push message to the learner's phone, as soon as one is connected. */
   notify: (type: PushType, payload: JsonMap) => void = () => {};
   /** All learners of the service, this one among them. */
-  everybody: () => Learner[] = () => [this];
+  allLearners: () => Learner[] = () => [this];
 
   constructor(
     now: number,
@@ -115,7 +115,7 @@ export class Learner {
 
   /** What was done today. */
   get day(): Day {
-    return this.calendar.open(this.today);
+    return this.calendar.openDay(this.today);
   }
 
   get nowInSeconds(): bigint {
@@ -138,7 +138,7 @@ export interface Plan {
 }
 
 /** The words that a plan has for a day, or a further portion that the learner takes on the same day. */
-export interface Round {
+export interface StudyRound {
   /** How many words were studied that day, in this round and those before it. */
   total: number;
   /** How many words were studied in this round. */
@@ -164,9 +164,9 @@ export interface Review {
 /** The challenge game. Its maps count rounds by the boss's id. */
 export interface Game {
   day: string;
-  /** How many rounds that were begun today have taken a free round or coins. */
-  begunToday: number;
-  wonToday: Map<number, number>;
+  /** How many rounds begun today cost coins or used up one of the day's free rounds. */
+  roundsBegunToday: number;
+  roundsWonToday: Map<number, number>;
   roundsWon: Map<number, number>;
   /** Rounds won in a row, and what they brought. */
   streak: { rounds: number; coins: number };
@@ -177,7 +177,7 @@ export interface Game {
   /** The round that is being played, as it was sent. */
   begunRound: { secureData: string } | null;
   /** The service's answer to the last report of a round. */
-  reportAnswer: Init<typeof RespOfReportGameResultSchema> | null;
+  reportAnswer: MessageInit<typeof RespOfReportGameResultSchema> | null;
 }
 
 export interface Order {

@@ -14,9 +14,9 @@ export type Report =
   | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };
 
 /** The names that the record has for values that are numbers in the messages. */
-export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
-export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
-export const questions = byKind({
+export const verdictNames = ['', 'known', 'unknown', 'uncertain', 'too simple'];
+export const resultNames = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
+export const questionNames = byKind({
   choose: 'choice',
   sentence2Vocabulary: 'word for a sentence',
   completeSentence: 'sentence',
@@ -25,4 +25,4 @@ export const questions = byKind({
   gridSpell: 'letter grid',
   matchVocabulary: 'match',
 });
-export const sessions: Record<number, string> = { 0: 'study', 2: 'review', 4: 'new words' };
+export const sessionNames: Record<number, string> = { 0: 'study', 2: 'review', 4: 'new words' };

@@ -1,11 +1,11 @@
 import { dictionary } from '../dictionary';
-import { ask, matchWords, type Question } from '../exercises';
-import { finishRound } from '../progress';
+import { makeQuestion, matchWords, type Question } from '../exercises';
+import { finishStudyRound } from '../progress';
 import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
 import { unitsOf } from '../sample/books';
 import { answerReview, openReview } from '../topics/review';
 import type { Learner } from './learner';
-import { questions } from './record';
+import { questionNames } from './record';
 
 type PutIntoState = (learner: Learner) => void;
 
@@ -17,10 +17,10 @@ const withQuestions =
     make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[],
   ): PutIntoState =>
   (learner) => {
-    learner.questions = make((kind, word, form = 0) => ask(learner, idOf(word), [kind], form), learner);
+    learner.questions = make((kind, word, form = 0) => makeQuestion(learner, idOf(word), [kind], form), learner);
   };
 
-const matching = (learner: Learner, ...words: string[]): Question => matchWords(words.map(idOf), learner);
+const matchQuestion = (learner: Learner, ...words: string[]): Question => matchWords(words.map(idOf), learner);
 
 /** Makes two of the wrong options read alike. */
 function withTwins(question: Question): Question {
@@ -42,13 +42,13 @@ export const questionStates: Record<string, PutIntoState> = {
       about(groups, 'celebrate'),
       about(keyboard, 'rhythm'),
       about(grid, 'magnificent'),
-      matching(learner, 'melt', 'wander', 'whisper', 'launch'),
+      matchQuestion(learner, 'melt', 'wander', 'whisper', 'launch'),
     ];
   }),
   'last questions of the day, a match first': (learner) => {
-    finishRound(learner);
+    finishStudyRound(learner);
     withQuestions((about) => [
-      matching(learner, 'calm', 'energy', 'rescue', 'shelter'),
+      matchQuestion(learner, 'calm', 'energy', 'rescue', 'shelter'),
       about(choice, 'patient'),
       about(keyboard, 'float'),
       about(grid, 'escape'),
@@ -63,18 +63,18 @@ export const questionStates: Record<string, PutIntoState> = {
     about(keyboard, 'congratulate'),
     about(keyboard, 'owe'),
     // The name Apple, with a capital.
-    ask(learner, dictionary.hardToSort[1]?.id ?? 0n, [keyboard], 0),
+    makeQuestion(learner, dictionary.hardToSort[1]?.id ?? 0n, [keyboard], 0),
     about(grid, 'congratulate'),
     about(grid, 'owe'),
-    matching(learner, 'congratulate', 'journey', 'owe', 'dig'),
+    matchQuestion(learner, 'congratulate', 'journey', 'owe', 'dig'),
   ]),
   'questions with something missing': withQuestions((about) => {
-    const bare = about(choice, 'courage');
-    const chooseExercise = bare.chooseExercise as object;
+    const question = about(choice, 'courage');
+    const chooseExercise = question.chooseExercise as object;
     const predictResultList = ['先来的提示', '后来的提示'].map((tips) => ({ result: 1, tips }));
     return [
-      { ...bare, tips: '', chooseExercise: { ...chooseExercise, vocExercise: undefined } },
-      { ...bare, chooseExercise: { ...chooseExercise, vocExercise: { predictResultList } } },
+      { ...question, tips: '', chooseExercise: { ...chooseExercise, vocExercise: undefined } },
+      { ...question, chooseExercise: { ...chooseExercise, vocExercise: { predictResultList } } },
       // A question of an unknown kind, and one without its content.
       { exerciseType: 2n, vocId: idOf('calm') },
       { exerciseType: groups, vocId: idOf('melt') },
@@ -85,29 +85,29 @@ export const questionStates: Record<string, PutIntoState> = {
     ];
   }),
   ...Object.fromEntries(
-    [...questions].map(([kind, name]) => [
+    [...questionNames].map(([kind, name]) => [
       `questions of one kind: ${name}`,
       withQuestions((about, learner) => {
         const words = ['harvest', 'courage', 'distant', 'navigate', 'celebrate', 'gather', 'magnificent', 'escape'];
         if (kind !== match) return words.map((word, index) => about(kind, word, index));
-        return [matching(learner, ...words.slice(0, 4)), matching(learner, ...words.slice(4))];
+        return [matchQuestion(learner, ...words.slice(0, 4)), matchQuestion(learner, ...words.slice(4))];
       }),
     ]),
   ),
 };
 
 export const reviewStates: Record<string, PutIntoState> = {
-  'two review questions left': (learner) => answerDue(learner, 20, Array(18).fill(1)),
+  'two review questions left': (learner) => answerDueWords(learner, 20, Array(18).fill(1)),
   'review answered, three of ten wrong': (learner) => {
-    const [, word = 0n] = learner.vocabulary.dueOn(learner.today);
+    const [, word = 0n] = learner.vocabulary.wordsDueOn(learner.today);
     learner.newWords.set(word, true, learner.now);
-    answerDue(learner, 10, [1, 2, 1, 1, 0, 1, 3, 1, 1, 4]);
+    answerDueWords(learner, 10, [1, 2, 1, 1, 0, 1, 3, 1, 1, 4]);
   },
-  'review answered, none wrong': (learner) => answerDue(learner, 10, Array(10).fill(1)),
+  'review answered, none wrong': (learner) => answerDueWords(learner, 10, Array(10).fill(1)),
 };
 
-function answerDue(learner: Learner, count: number, results: number[]): void {
-  const words = learner.vocabulary.dueOn(learner.today).slice(0, count);
+function answerDueWords(learner: Learner, count: number, results: number[]): void {
+  const words = learner.vocabulary.wordsDueOn(learner.today).slice(0, count);
   openReview(learner, false, words);
   for (const [index, result] of results.entries()) answerReview(learner, words[index] ?? 0n, result);
 }

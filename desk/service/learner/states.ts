@@ -1,7 +1,7 @@
 import { dictionary } from '../dictionary';
-import { finishRound } from '../progress';
+import { finishStudyRound } from '../progress';
 import { unitsOf } from '../sample/books';
-import { bosses, freeRounds, roundsADay } from '../sample/bosses';
+import { bosses, freeRoundsADay, winsPerBossADay } from '../sample/bosses';
 import { people } from '../sample/people';
 import { teammates } from '../sample/teams';
 import { makeCurrent, newPlan } from '../topics/books';
@@ -13,7 +13,7 @@ import { fillWithDays, fillWithHistory } from './history';
 import { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
 import { bringOddWords, questionStates, reviewStates } from './session-states';
-import { largestTeam } from './teams';
+import { largestTeamSize } from './teams';
 
 type States = Record<string, (learner: Learner) => void>;
 
@@ -39,9 +39,9 @@ const studyStates: States = {
     for (const id of learner.day.learnedWords.keys()) learner.vocabulary.words.delete(id);
     learner.calendar.days.delete(learner.today);
   },
-  'plan done': finishRound,
+  'plan done': finishStudyRound,
   'all done': (learner) => {
-    finishRound(learner);
+    finishStudyRound(learner);
     finishReviews(learner);
     learner.day.seconds = Math.max(learner.day.seconds, 600);
     clockInOn(learner, learner.today, learner.now);
@@ -51,14 +51,14 @@ const studyStates: States = {
     for (let daysAgo = 7; daysAgo >= 0; daysAgo--) {
       const date = dayAfter(today, -daysAgo);
       const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
-      calendar.open(date).clockIn = daysAgo % 7 ? { coins, award, paidRate: 1 } : null;
+      calendar.openDay(date).clockIn = daysAgo % 7 ? { coins, award, paidRate: 1 } : null;
     }
   },
   'without a daily target': (learner) => {
-    learner.hasTarget = false;
+    learner.hasDailyTarget = false;
   },
   'with a daily target': (learner) => {
-    learner.hasTarget = true;
+    learner.hasDailyTarget = true;
   },
 
   'odd words ahead': bringOddWords,
@@ -85,7 +85,7 @@ const teamStates: States = {
     if (team) team.shortId = 0;
   },
   'team full': ({ team, now }) => {
-    team?.members.push(...teammates(largestTeam, 0, now).slice(team.members.length));
+    team?.members.push(...teammates(largestTeamSize, 0, now).slice(team.members.length));
   },
   'team clocked in': ({ team, today, now }) => {
     const members = team?.members ?? [];
@@ -105,14 +105,20 @@ const otherStates: States = {
   'few coins': ({ wallet, now }) => wallet.add(29 - wallet.coins, '奖学金调整', now),
   'no free challenge': ({ game, today }) => {
     const streak = { rounds: 0, coins: 0 };
-    Object.assign(game, { day: today, begunToday: freeRounds, streak, begunRound: null, wonToday: new Map() });
+    Object.assign(game, {
+      day: today,
+      roundsBegunToday: freeRoundsADay,
+      streak,
+      begunRound: null,
+      roundsWonToday: new Map(),
+    });
   },
   'easy challenge': ({ game }) => {
     game.isEasy = true;
   },
   'bosses beaten': ({ game, today }) => {
-    const wonToday = new Map(bosses.map(({ id }) => [id, roundsADay]));
-    Object.assign(game, { day: today, begunToday: 0, bossId: 0, begunRound: null, wonToday });
+    const roundsWonToday = new Map(bosses.map(({ id }) => [id, winsPerBossADay]));
+    Object.assign(game, { day: today, roundsBegunToday: 0, bossId: 0, begunRound: null, roundsWonToday });
   },
 
   'three new words': (learner) => {

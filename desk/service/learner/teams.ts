@@ -2,7 +2,7 @@ import { PushType } from '../push';
 import { sampleTeams } from '../sample/teams';
 import type { Learner } from './learner';
 
-export const largestTeam = 50;
+export const largestTeamSize = 50;
 
 export interface Team {
   id: bigint;

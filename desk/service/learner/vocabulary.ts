@@ -17,13 +17,13 @@ export interface Memory {
 export const masteryTexts = ['', '不认识', '模糊', '认识', '熟识', '太简单'];
 
 /** The days until the next review, by mastery. Words that are too simple have none. */
-const pauses = [0, 1, 2, 7, 15];
+const reviewIntervals = [0, 1, 2, 7, 15];
 
 /** The stage of reviewing, from 1 to 4, of a word with this mastery. */
 export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery, 1), 4);
 
 /** The mastery of a new word by the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
-const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
+const masteryByVerdict = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
 
 /** Whether the result of a question is 1, right at once, or 4, too easy. */
 export const isRightAtOnce = (result: number): boolean => result === 1 || result === 4;
@@ -33,18 +33,18 @@ export class Vocabulary {
   readonly words = new Map<bigint, Memory>();
 
   learn(id: bigint, verdict: number, time: number): void {
-    const mastery = firstMastery[verdict] ?? Position.Confuse;
+    const mastery = masteryByVerdict[verdict] ?? Position.Confuse;
     const { wrongCount = 0, streak = 0 } = this.words.get(id) ?? {};
     this.words.set(id, { mastery, wrongCount, streak, learnedAt: time, dueOn: dueAfter(time, mastery) });
   }
 
   /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right after a wrong try, 4 too easy. */
   answer(id: bigint, result: number, time: number): void {
-    const known = this.words.get(id) ?? { mastery: Position.Confuse, wrongCount: 0, streak: 0, learnedAt: null };
-    const mastery = masteryAfter(known.mastery, result);
-    const streak = isRightAtOnce(result) ? known.streak + 1 : 0;
-    const wrongCount = known.wrongCount + Number(!isRightAtOnce(result));
-    this.words.set(id, { ...known, mastery, streak, wrongCount, dueOn: dueAfter(time, mastery) });
+    const memory = this.words.get(id) ?? { mastery: Position.Confuse, wrongCount: 0, streak: 0, learnedAt: null };
+    const mastery = masteryAfter(memory.mastery, result);
+    const streak = isRightAtOnce(result) ? memory.streak + 1 : 0;
+    const wrongCount = memory.wrongCount + Number(!isRightAtOnce(result));
+    this.words.set(id, { ...memory, mastery, streak, wrongCount, dueOn: dueAfter(time, mastery) });
   }
 
   /** The words that were taught, and those that the learner called too simple. */
@@ -68,16 +68,17 @@ export class Vocabulary {
   }
 
   /** How many days after an answer with this result a word comes up for review. */
-  pauseAfter(id: bigint, result: number): number {
-    return pauses[masteryAfter(this.words.get(id)?.mastery ?? Position.Confuse, result)] ?? 1;
+  reviewIntervalAfter(id: bigint, result: number): number {
+    return reviewIntervals[masteryAfter(this.words.get(id)?.mastery ?? Position.Confuse, result)] ?? 1;
   }
 
-  dueOn(today: string): bigint[] {
+  wordsDueOn(today: string): bigint[] {
     return [...this.words.keys()].filter((id) => this.isDue(id, today));
   }
 }
 
-const dueAfter = (time: number, mastery: Position): string => dayAfter(studyDateOf(time), pauses[mastery] ?? 0);
+const dueAfter = (time: number, mastery: Position): string =>
+  dayAfter(studyDateOf(time), reviewIntervals[mastery] ?? 0);
 
 function masteryAfter(mastery: Position, result: number): Position {
   if (result === 0) return Position.Forget;

@@ -36,7 +36,7 @@ export class Wallet {
   }
 
   /** Gives the coins for newcomers, unless the learner has had them. */
-  welcome(time: number): void {
+  giveWelcomeGift(time: number): void {
     const { coins, description } = welcomeGift;
     if (!this.records.some((record) => record.description === description)) this.add(coins, description, time);
   }
@@ -47,11 +47,11 @@ export class Wallet {
 
   /** Gives back the coins of a withdrawal that is under way. */
   cancelWithdrawal(): void {
-    this.giveBack(Number.POSITIVE_INFINITY);
+    this.refundOldWithdrawals(Number.POSITIVE_INFINITY);
   }
 
   /** Gives back the coins of each withdrawal that hasn't been completed within five minutes. */
-  giveBack(time: number): void {
+  refundOldWithdrawals(time: number): void {
     for (const record of this.records) {
       if (record.status !== 1 || time - Number(record.createTime) * 1000 < fiveMinutes) continue;
       record.status = 2;
@@ -60,7 +60,7 @@ export class Wallet {
   }
 
   /** Completes the withdrawal that is under way. False if there is none. */
-  payOut(): boolean {
+  completeWithdrawal(): boolean {
     const record = this.records.find(({ status }) => status === 1);
     if (record) record.status = 0;
     return record !== undefined;

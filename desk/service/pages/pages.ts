@@ -27,7 +27,7 @@ export async function openPage(address: URL, learner: Learner | null): Promise<R
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 /** Milliseconds from an order until it is sent: three days, as learners are promised five working days at most. */
-const timeToSend = 3 * 24 * 60 * 60 * 1000;
+const sendingDelay = 3 * 24 * 60 * 60 * 1000;
 
 /** The values for the names in double braces, such as {{size}}, by the path of the page. */
 const contents: Record<string, (learner: Learner, address: URL) => Record<string, string | number | undefined>> = {
@@ -51,14 +51,14 @@ const contents: Record<string, (learner: Learner, address: URL) => Record<string
       return { picture, product: '没有找到这个订单', state: '可以从兑换记录里再打开一次', orderClass: 'missing' };
     }
     const { id, coins, address } = order;
-    const ordered = Number(order.createTime) * 1000;
-    const sent = ordered + timeToSend;
+    const orderedAt = Number(order.createTime) * 1000;
+    const sentAt = orderedAt + sendingDelay;
     return {
       picture: new URL(pictureUrl(`products/${product.id}~300x300.webp`)).pathname,
       product: product.displayTitle,
-      state: sent > now ? '订单已收到，5个工作日内寄出' : `已于${DateUtils.monthDayFormat2(new Date(sent))}寄出`,
+      state: sentAt > now ? '订单已收到，5个工作日内寄出' : `已于${DateUtils.monthDayFormat2(new Date(sentAt))}寄出`,
       order: id,
-      time: DateUtils.date2String(ordered),
+      time: DateUtils.date2String(orderedAt),
       coins,
       receiver: address?.receiver ?? '',
       phone: address?.phone ?? '',
@@ -74,6 +74,6 @@ function examQuestions() {
     .map((entry) => ({
       vocabulary: entry.meta.vocabulary,
       right: meaningOf(entry),
-      options: shuffle([entry, ...dictionary.othersThan(entry, 2)], entry.meta.vocabulary).map(meaningOf),
+      options: shuffle([entry, ...dictionary.wordsUnrelatedTo(entry, 2)], entry.meta.vocabulary).map(meaningOf),
     }));
 }

@@ -6,7 +6,7 @@ test.each([
   [36, '不规则动词', 10],
 ])('book %i, %s, teaches its %i words, which are all verbs', async (packId, title, size) => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: packId }, planCount: size } });
   const { vocPackageList } = await phone.ask('GetMyPackPlan', { packId });
   expect(vocPackageList[0]?.vocPackage).toMatchObject({ title, vocCount: size });

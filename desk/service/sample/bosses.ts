@@ -8,8 +8,11 @@ export const bosses = [
   { id: 6, person: 'marvek', name: 'Marvek', words: 12000, coins: 40 },
 ] as const;
 
-export const bossPrice = 30;
-/** How many rounds a day are free in any case. `BeginSecureGame` decides when another one costs `bossPrice` coins. */
-export const freeRounds = 2;
+export const roundPrice = 30;
+/**
+ * How many rounds a day are free. Each further one costs `roundPrice` coins, unless the learner has one left from
+ * before (see `hasRoundLeft`).
+ */
+export const freeRoundsADay = 2;
 /** How many rounds a learner can win against the same boss in a day. */
-export const roundsADay = 3;
+export const winsPerBossADay = 3;

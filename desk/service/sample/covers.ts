@@ -93,12 +93,12 @@ export function cover(id: number): Drawing {
   const index = library.findIndex((book) => book.id === id);
   const book = library[index];
   const { paper, shape, floor, ink } = looks[book?.label ?? ''] ?? lookOutsideLibrary;
-  const place = index < 0 ? id : index;
+  const turn = index < 0 ? id : index;
   return [
     box(0, 0, 640, 360, 0, paper),
-    backdrops[place % backdrops.length]?.(shape),
+    backdrops[turn % backdrops.length]?.(shape),
     oval(328, 372, 230, 56, floor),
-    put(328, 330, { scale: 0.92 }, subjects[place % subjects.length] ?? ''),
+    put(328, 330, { scale: 0.92 }, subjects[turn % subjects.length] ?? ''),
     box(185, 0, 13, 360, 0, night[6], 'opacity="0.16"'),
     titleOf(book?.title ?? 'AI词书', ink),
   ].join('');

@@ -35,7 +35,7 @@ export const rootPrices = [
 ];
 
 /** The amounts that can be withdrawn. Ten coins are one cent. */
-export const withdrawals = [{ cents: 300, newUserGift: 1 }, { cents: 500 }, { cents: 1250 }];
+export const withdrawalAmounts = [{ cents: 300, newUserGift: 1 }, { cents: 500 }, { cents: 1250 }];
 export const coinsPerCent = 10;
 
 export interface Task {
@@ -51,8 +51,8 @@ export interface Task {
 }
 
 /** The tasks that the service pays by itself: for a day's words with a clock-in, and for the first clock-in. */
-export const dailyTask = 2;
-export const firstClockInTask = 3;
+export const dailyTaskId = 2;
+export const firstClockInTaskId = 3;
 
 /**
  * The client has its own names for some of these tasks, and shows them when it congratulates the learner (`taskName` in
@@ -68,7 +68,7 @@ export const tasks: Task[] = [
     buttonText: '去提现',
   },
   {
-    taskId: dailyTask,
+    taskId: dailyTaskId,
     taskType: ScholarshipTaskType.TodayClockIn,
     title: '完成今日学习',
     description: '学完今天的单词并打卡',
@@ -76,7 +76,7 @@ export const tasks: Task[] = [
     buttonText: '去学习',
   },
   {
-    taskId: firstClockInTask,
+    taskId: firstClockInTaskId,
     taskType: ScholarshipTaskType.FirstClockIn,
     title: '第一次打卡',
     description: '万事开头难',

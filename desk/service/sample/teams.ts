@@ -1,20 +1,20 @@
 import type { Person, Team } from '../learner/teams';
 import { people } from './people';
 
-const day = 24 * 60 * 60 * 1000;
+const dayLength = 24 * 60 * 60 * 1000;
 
 /** Makes members for a team. The first twelve have clocked in today, and the last two have only just joined. */
 export const teammates = (count: number, from: number, now: number): Person[] =>
   Array.from({ length: count }, (_, index) => {
     const { id, name, avatar } = people[(index + from) % people.length] as (typeof people)[number];
-    const round = BigInt(Math.floor((index + from) / people.length));
+    const lap = BigInt(Math.floor((index + from) / people.length));
     const days = index >= count - 2 ? 0 : 30 + ((index * 17) % 60);
     const hasClockedIn = index < 12;
     return {
-      id: id + round * 1000n,
+      id: id + lap * 1000n,
       name,
       avatar,
-      joinedAt: now - days * day - 60_000,
+      joinedAt: now - days * dayLength - 60_000,
       learnedToday: hasClockedIn ? 30 - index : Math.max(0, 20 - index),
       plannedToday: 10 + (index % 3) * 10,
       hasClockedIn,

@@ -32,16 +32,16 @@ test('the book of a saved plan becomes the current one, in the library and on th
 
 test.each([1, 3, 4])('a new learner begins book %i with its first unit', async (packageId) => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 10 } });
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
 });
 
 test('a book keeps its plan while another one is studied, but all books share one reminder', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
-  const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
-  await phone.ask('UpdateMyPlan', { plan: first });
+  await phone.setScenario('new learner');
+  const firstPlan = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
+  await phone.ask('UpdateMyPlan', { plan: firstPlan });
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId, action: 1 });
   await phone.ask('UpdateMyPlan', {
@@ -68,17 +68,17 @@ test('books that are new to the learner begin with different words, none of whic
 
 test('a change to another book and back keeps the counts of words, even if the first book was removed', async () => {
   const phone = new TestPhone();
-  const change = (packageId: number) => phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
-  const wordsOf = async () => {
+  const changeBook = (packageId: number) => phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
+  const wordCounts = async () => {
     const { dailyTotalStudyCount, userStudyVocCount } = (await phone.ask('GetMyStudy')).vocPackage?.userVocPack ?? {};
     return [dailyTotalStudyCount, userStudyVocCount];
   };
-  const before = await wordsOf();
+  const before = await wordCounts();
   expect(before).toEqual([4, 124]);
-  await change(5);
+  await changeBook(5);
   await phone.ask('DeleteMyPackage', { packId: 1 });
-  await change(1);
-  expect(await wordsOf()).toEqual(before);
+  await changeBook(1);
+  expect(await wordCounts()).toEqual(before);
 });
 
 test('a book begun anew goes on with its first unit the next day, and the words stay known', async () => {
@@ -146,7 +146,7 @@ test('an AI book becomes the current one only when it is begun, and is then name
 
 test.each(interests)('an AI book on $text begins with words about it, those with clips first', async ({ id, text }) => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [id] });
   const words = await openWordsOfFirstUnit(phone);
   expect(words).toHaveLength(24);
@@ -158,7 +158,7 @@ test.each(interests)('an AI book on $text begins with words about it, those with
 
 test('after a change of interests, an AI book teaches words on the new ones, and keeps what was learned', async () => {
   const phone = new TestPhone();
-  await phone.scenario('AI book in its third unit');
+  await phone.setScenario('AI book in its third unit');
   const before = await planOf(phone);
   const packId = before?.vocPackage?.packageId;
   await phone.ask('NextStudyUnit', { forceUnit: { packId, unitId: 9 } });
@@ -182,8 +182,8 @@ test('the library has 60 books in 8 sections', async () => {
 
 test('once all words are learned, other books teach them anew, and the finished one stays finished', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
-  await phone.scenario('AI book finished');
+  await phone.setScenario('new learner');
+  await phone.setScenario('AI book finished');
   const finished = (await currentBook(phone))?.packageId;
   const { dictList } = await phone.ask('GetAllVocPackage');
   for (const { packageId, vocCount } of dictList) {
@@ -217,7 +217,7 @@ test("a change of the daily count keeps a book's learned words, and only the oth
 
 test('a book whose words were all learned in others still has words to learn when it is begun', async () => {
   const phone = new TestPhone();
-  await phone.scenario('AI book finished');
+  await phone.setScenario('AI book finished');
   expect(await planOf(phone, 2)).toMatchObject({ status: 0, userStudyVocCount: 320 });
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 2 }, planCount: 20 } });
   expect(await phone.ask('GetMyStudy')).toMatchObject({
@@ -228,10 +228,10 @@ test('a book whose words were all learned in others still has words to learn whe
 
 test("a small book has words for a new learner, and isn't finished by words learned in others", async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 20 } });
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1 });
-  await phone.scenario('AI book finished');
+  await phone.setScenario('AI book finished');
   expect(await planOf(phone, 36)).toMatchObject({ status: 0 });
 });
 
@@ -242,7 +242,7 @@ test.each([
   ['book of 5000 words, 4000 learned', { vocCount: 5000, userPackStatus: 1 }, [3, 3, 3, 3]],
 ])('the state "%s" sets the current book and its units', async (state, book, statuses) => {
   const phone = new TestPhone();
-  await phone.scenario(state);
+  await phone.setScenario(state);
   const { vocPackageList, packUnitList } = await phone.ask('GetMyPackPlan');
   expect(vocPackageList[0]?.vocPackage).toMatchObject(book);
   expect(packUnitList.slice(0, 4).map(({ status }) => status)).toEqual(statuses);

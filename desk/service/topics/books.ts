@@ -1,7 +1,7 @@
 import type * as m from '~/data/messages';
 import { studyDateOf } from '~/data/study-day';
 import { pictureUrl } from '../addresses';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { dictionary } from '../dictionary';
 import { idOf } from '../entries';
 import type { Learner, Plan } from '../learner/learner';
@@ -89,18 +89,18 @@ export function planFor(learner: Learner, bookId: number): Plan | undefined {
 function offeredPlan(learner: Learner, book: Book): Plan {
   const plan = newPlan(book);
   const words = book.units.flatMap((unit) => unit.words);
-  const left = words.length - countLearned(learner, plan);
-  return left < Math.min(10, words.length / 2) ? { ...plan, taughtAgain: new Set(words) } : plan;
+  const wordsLeft = words.length - countLearned(learner, plan);
+  return wordsLeft < Math.min(10, words.length / 2) ? { ...plan, taughtAgain: new Set(words) } : plan;
 }
 
 /** An AI book: the words on the learner's interests, from each interest in turn, and then all others. */
 function smartBook(id: number, tags: readonly number[]): Book {
   const topics = interests.filter((interest) => tags.includes(interest.id)).map(({ text }) => text);
   const title = `AI词书 · ${topics.join('、') || '综合'}`;
-  const all = wordsOf(id, dictionary.all.length);
+  const allWords = wordsOf(id, dictionary.all.length);
   const themed = topics.map((topic) => themes.get(topic) ?? []);
-  const first = all.flatMap((_, turn) => themed.flatMap((words) => words[turn] ?? [])).map(idOf);
-  return { ...bookOf(id, 'AI词书', title, [...new Set([...first, ...all])], 0), isSmart: true };
+  const wordsOnTopics = allWords.flatMap((_, turn) => themed.flatMap((words) => words[turn] ?? [])).map(idOf);
+  return { ...bookOf(id, 'AI词书', title, [...new Set([...wordsOnTopics, ...allWords])], 0), isSmart: true };
 }
 
 /** Makes an AI book. Its title names the interests only once the book is begun. */
@@ -138,7 +138,7 @@ function statusOf(learner: Learner, plan: Plan): number {
   return Number(plan === learner.plans[0]);
 }
 
-export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPackageSchema> {
+export function bookMessage(learner: Learner, book: Book): MessageInit<typeof m.VocPackageSchema> {
   const plan = learner.plans.find((candidate) => candidate.book.id === book.id);
   return {
     packageId: book.id,
@@ -153,7 +153,7 @@ export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPack
   };
 }
 
-export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVocPackagePlanSchema> {
+export function planMessage(learner: Learner, plan: Plan): MessageInit<typeof m.UserVocPackagePlanSchema> {
   return {
     vocPackage: bookMessage(learner, plan.book),
     planCount: plan.dailyCount,
@@ -166,7 +166,7 @@ export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVoc
   };
 }
 
-export function unitMessage(learner: Learner, plan: Plan, unit: Unit): Init<typeof m.PackUnitSchema> {
+export function unitMessage(learner: Learner, plan: Plan, unit: Unit): MessageInit<typeof m.PackUnitSchema> {
   const learnedCount = countLearned(learner, plan, [unit]);
   const isLearned = learnedCount === unit.words.length;
   const status = isLearned ? 3 : unit === unitAhead(learner, plan) ? 2 : 0;

@@ -23,7 +23,7 @@ test('a round comes enciphered, and its multiple-choice questions have three ans
 
 test('the first option of an easy question is the right one, and the one that most have chosen', async () => {
   const phone = new TestPhone();
-  await phone.scenario('easy challenge');
+  await phone.setScenario('easy challenge');
   const { exerciseList } = await beginRound(phone);
   expect(exerciseList).toHaveLength(5);
   for (const { chooseExercise } of exerciseList) {
@@ -33,7 +33,7 @@ test('the first option of an easy question is the right one, and the one that mo
   }
 });
 
-test('a boss can be beaten three times a day, and the three rounds use up one free round', async () => {
+test('a boss can be beaten three times a day, and three wins in a row use up only one free round', async () => {
   const phone = new TestPhone();
   const styles = [];
   for (let round = 0; round < 3; round++) {
@@ -56,7 +56,7 @@ test('after the free rounds a retry costs coins, and is refused without enough o
   expect(await lose()).toMatchObject({ failInfo: { remainChance: 1, bossPrice: 30 }, totalCoins: 5000 });
   expect(await lose()).toMatchObject({ failInfo: { remainChance: 0 }, totalCoins: 5000 });
   expect(await lose()).toMatchObject({ failInfo: { remainChance: 0 }, totalCoins: 4970 });
-  await phone.scenario('few coins');
+  await phone.setScenario('few coins');
   expect(await begin(phone)).toMatchObject({ errNo: -1, secureData: '' });
 });
 
@@ -71,7 +71,7 @@ test('a round is counted once, however often it is begun and reported', async ()
 
 test('the round after a win is free, against any boss, and the one after a loss is not', async () => {
   const phone = new TestPhone();
-  await phone.scenario('no free challenge');
+  await phone.setScenario('no free challenge');
   await begin(phone);
   await phone.ask('ReportGameResult', { gameStatus: 1 });
   expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 4970 + 8 });
@@ -83,7 +83,7 @@ test('the round after a win is free, against any boss, and the one after a loss 
 
 test('a round that was paid for but not played can be played against another boss, and on the next day', async () => {
   const phone = new TestPhone();
-  await phone.scenario('no free challenge');
+  await phone.setScenario('no free challenge');
   await begin(phone);
   await phone.ask('BeginSecureGame', { bossId: 1 });
   expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 5000 - 30 });

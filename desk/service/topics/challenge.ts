@@ -3,13 +3,13 @@ import { cfb } from '@noble/ciphers/aes.js';
 import { bytesToHex, concatBytes, hexToBytes, randomBytes } from '@noble/ciphers/utils.js';
 import * as m from '~/data/messages';
 import { gameKey, pictureUrl } from '../addresses';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { encode } from '../answers';
 import { dictionary } from '../dictionary';
-import { ask, type Question, questionsAbout } from '../exercises';
+import { makeQuestion, type Question, questionsAbout } from '../exercises';
 import type { Game, Learner } from '../learner/learner';
 import { choice, groups, match, sentence, wordForSentence } from '../question-kinds';
-import { bosses, bossPrice, freeRounds, roundsADay } from '../sample/bosses';
+import { bosses, freeRoundsADay, roundPrice, winsPerBossADay } from '../sample/bosses';
 import { people } from '../sample/people';
 import { shuffle } from '../shuffle';
 
@@ -25,7 +25,7 @@ export const challenge = {
         vocSize: words,
         awardCoins: coins,
         enableChallenge: Number(!isBeaten(game, id)),
-        bossPrice,
+        bossPrice: roundPrice,
         bossRound: game.roundsWon.get(id),
         ...clipOf(id, 'hall'),
       })),
@@ -44,11 +44,11 @@ export const challenge = {
     if (game.begunRound && game.bossId === bossId) return game.begunRound;
     if (isBeaten(game, bossId)) return { errNo: -1, errTips: '今天已经通关了，明天再来吧' };
     if (game.bossId !== bossId || !game.streak.rounds) {
-      const coins = chancesOf(game) ? 0 : bossPrice;
+      const coins = chancesOf(game) ? 0 : roundPrice;
       if (learner.wallet.coins < coins) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
       if (coins) learner.wallet.add(-coins, '挑战Boss', learner.now);
-      learner.record.push({ what: 'challenge', boss: nameOf(bossId), coins });
-      if (!hasRoundLeft(game)) game.begunToday++;
+      learner.record.push({ what: 'challenge', boss: bossNameOf(bossId), coins });
+      if (!hasRoundLeft(game)) game.roundsBegunToday++;
       game.streak = { rounds: 0, coins: 0 };
     }
     game.bossId = bossId;
@@ -69,13 +69,13 @@ export const challenge = {
     const boss = bosses.find(({ id }) => id === game.bossId);
     learner.record.push({
       what: 'round',
-      boss: nameOf(game.bossId),
+      boss: bossNameOf(game.bossId),
       result: gameStatus === 1 ? 'won' : 'lost',
       answers: gameExerciseList.length,
     });
     if (!boss || !game.begunRound) return game.reportAnswer ?? { errNo: 5, errTips: '这一回合已经结束了' };
     game.begunRound = null;
-    const response = (): Init<typeof m.RespOfReportGameResultSchema> => ({
+    const makeResponse = (): MessageInit<typeof m.RespOfReportGameResultSchema> => ({
       gameStatus,
       totalCoins: learner.wallet.coins,
       dailyWinCount: game.streak.rounds,
@@ -83,16 +83,19 @@ export const challenge = {
       ...clipOf(boss.id, 'result'),
     });
     if (gameStatus !== 1) {
-      const lost = response();
+      const lostResponse = makeResponse();
       game.streak = { rounds: 0, coins: 0 };
-      game.reportAnswer = { ...lost, failInfo: { remainChance: chancesOf(game), bossPrice } };
+      game.reportAnswer = { ...lostResponse, failInfo: { remainChance: chancesOf(game), bossPrice: roundPrice } };
       return game.reportAnswer;
     }
     game.roundsWon.set(boss.id, 1 + (game.roundsWon.get(boss.id) ?? 0));
-    game.wonToday.set(boss.id, 1 + (game.wonToday.get(boss.id) ?? 0));
+    game.roundsWonToday.set(boss.id, 1 + (game.roundsWonToday.get(boss.id) ?? 0));
     game.streak = { rounds: game.streak.rounds + 1, coins: game.streak.coins + boss.coins };
     learner.wallet.add(boss.coins, `战胜${boss.name}`, learner.now);
-    game.reportAnswer = { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
+    game.reportAnswer = {
+      ...makeResponse(),
+      winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins },
+    };
     return game.reportAnswer;
   },
 
@@ -101,7 +104,7 @@ export const challenge = {
     const award = bosses.find(({ id }) => id === bossId)?.coins ?? 0;
     const rows = [
       ...people.slice(0, 45).map((person, index) => ({ person, rounds: 192 - index * 4 })),
-      ...learner.everybody().map((person) => ({ person, rounds: person.game.roundsWon.get(bossId) ?? 0 })),
+      ...learner.allLearners().map((person) => ({ person, rounds: person.game.roundsWon.get(bossId) ?? 0 })),
     ];
     const ranked = rows.filter(({ rounds }) => rounds).sort((a, b) => b.rounds - a.rounds);
     const ranks = ranked.map(({ person: { name, avatar }, rounds }, index) => ({
@@ -123,12 +126,18 @@ export const challenge = {
 /** The game as it stands today. A round outlives the day on which it began. */
 function gameOf({ game, today }: Learner): Game {
   if (game.day !== today) {
-    Object.assign(game, { day: today, begunToday: 0, wonToday: new Map(), streak: { rounds: 0, coins: 0 } });
+    Object.assign(game, {
+      day: today,
+      roundsBegunToday: 0,
+      roundsWonToday: new Map(),
+      streak: { rounds: 0, coins: 0 },
+    });
   }
   return game;
 }
 
-const chancesOf = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
+const chancesOf = (game: Game): number =>
+  Math.max(0, freeRoundsADay - game.roundsBegunToday) + Number(hasRoundLeft(game));
 
 /**
  * Whether the learner has a round that takes neither coins nor one of the day's free rounds: one that is begun already,
@@ -137,20 +146,20 @@ const chancesOf = (game: Game): number => Math.max(0, freeRounds - game.begunTod
 const hasRoundLeft = (game: Game): boolean =>
   game.begunRound !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));
 
-const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
-  !isEasy && (wonToday.get(bossId) ?? 0) >= roundsADay;
+const isBeaten = ({ roundsWonToday, isEasy }: Game, bossId: number): boolean =>
+  !isEasy && (roundsWonToday.get(bossId) ?? 0) >= winsPerBossADay;
 
 /** Questions whose first option is the right one. */
 const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
   ids.slice(0, 5).map((id) => {
-    const question = ask(learner, id, [choice], 0, 3);
+    const question = makeQuestion(learner, id, [choice], 0, 3);
     const { options = [], optionsCount = [], rightOption = 0 } = question.chooseExercise ?? {};
     const fromRightOne = <T>(all: T[]) => [...all.slice(rightOption), ...all.slice(0, rightOption)];
     const order = { options: fromRightOne(options), optionsCount: fromRightOne(optionsCount), rightOption: 0 };
     return { ...question, chooseExercise: { ...question.chooseExercise, ...order } };
   });
 
-const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';
+const bossNameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';
 
 /** The clip in which an opponent speaks, and the picture that is shown until it plays. */
 function clipOf(bossId: number, kind: 'hall' | 'result') {
@@ -159,7 +168,7 @@ function clipOf(bossId: number, kind: 'hall' | 'result') {
 }
 
 /** Enciphers a round for the client: an initialisation vector, and the padded message in CFB mode, in hexadecimal. */
-function encipher(game: Init<typeof m.SecureGameSchema>): string {
+function encipher(game: MessageInit<typeof m.SecureGameSchema>): string {
   const message = encode(m.SecureGameSchema, create(m.SecureGameSchema, game));
   const padding = 16 - (message.length % 16);
   const vector = randomBytes(16);

@@ -1,15 +1,15 @@
 import type * as m from '~/data/messages';
 import { studyDayOf } from '~/data/study-day';
 import { DateUtils } from '~/toolkit/date-utils';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { dictionary } from '../dictionary';
 import { type Day, isSpecialReward, newDay } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
-import { largestTeam } from '../learner/teams';
+import { largestTeamSize } from '../learner/teams';
 import { stageOf } from '../learner/vocabulary';
 import { countsOf } from '../progress';
-import { clientPage, invitationCard, shareCard } from '../sharing';
+import { clientLink, invitationCard, shareCard } from '../sharing';
 import { payForStudy } from './scholarship';
 import { payClockIn, payMembers } from './teams';
 
@@ -22,7 +22,7 @@ export const clockIn = {
     learner.record.push({ what: 'clock-in', coins });
     const reviews = [...day.reviewedWords.values()];
     const days = calendar.streakUpTo(today);
-    const next = calendar.clockInPath(dayAfter(today, 1), today).find(({ pointDays }) => pointDays > days);
+    const nextReward = calendar.clockInPath(dayAfter(today, 1), today).find(({ pointDays }) => pointDays > days);
     return {
       coins,
       coinTimes: day.clockIn?.paidRate,
@@ -33,16 +33,16 @@ export const clockIn = {
       dailyReviewCount: reviews.length,
       dailySuccessReviewCount: reviews.filter(({ isRight }) => isRight).length,
       teamMember: team?.members.length ?? 0,
-      teamIsFull: Number(team !== null && team.members.length >= largestTeam),
-      titleTips: next && `再坚持${next.pointDays - days}天，有新的奖励等着你`,
-      inviteSchema: clientPage('invite_code'),
+      teamIsFull: Number(team !== null && team.members.length >= largestTeamSize),
+      titleTips: nextReward && `再坚持${nextReward.pointDays - days}天，有新的奖励等着你`,
+      inviteSchema: clientLink('invite_code'),
       remainSeconds: Math.floor((studyDayOf(learner.now).end - learner.now) / 1000),
       share: shareCard(`我已在知岚学习${calendar.clockInCount}天`, '看视频学单词，每天十分钟'),
     };
   },
 
   monthClockInRecord: (learner, { startDate, endDate }) => {
-    const records = recordsOf(learner, startDate, endDate);
+    const records = clockInRecords(learner, startDate, endDate);
     return {
       records,
       monthClockCount: records.filter((record) => record.clockIn).length,
@@ -58,7 +58,7 @@ export const clockIn = {
     const day = learner.calendar.days.get(date) ?? newDay();
     const due = date < learner.today ? new Map<bigint, { stage: number }>() : wordsDue(learner, date);
     const stages = [...due.values()].map(({ stage }) => stage);
-    const page = <Item>(items: Iterable<Item>, part: number) =>
+    const pageOf = <Item>(items: Iterable<Item>, part: number) =>
       morePart && morePart !== part ? [] : [...items].slice(offset, offset + count);
     const vocInfo = (id: bigint) => ({
       vocMeta: dictionary.get(id).meta,
@@ -67,7 +67,7 @@ export const clockIn = {
     return {
       studyRecord: {
         total: day.learnedWords.size,
-        vocActionList: page(
+        vocActionList: pageOf(
           [...day.learnedWords].sort(([, a], [, b]) => a - b),
           1,
         ).map(([id, userAction]) => ({ vocInfo: vocInfo(id), userAction })),
@@ -77,7 +77,7 @@ export const clockIn = {
         stageTwo: stages.filter((stage) => stage === 2).length,
         stageThree: stages.filter((stage) => stage === 3).length,
         stageFour: stages.filter((stage) => stage === 4).length,
-        vocStageList: page(
+        vocStageList: pageOf(
           [...due].sort(([, a], [, b]) => a.stage - b.stage),
           2,
         ).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
@@ -110,14 +110,18 @@ function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { s
 export function clockInOn(learner: Learner, date: string, time: number): void {
   const { calendar, team } = learner;
   const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
-  calendar.open(date).clockIn ??= { coins, award, paidRate: 0 };
+  calendar.openDay(date).clockIn ??= { coins, award, paidRate: 0 };
   if (team) payMembers(team, date, time);
   else payClockIn(learner, date, time, 1);
   payForStudy(learner, date, time);
 }
 
 /** One record for each day from the first to the last. Days to come show the rewards that lie ahead. */
-export function recordsOf(learner: Learner, first: string, last: string): Init<typeof m.ClockInRecordSchema>[] {
+export function clockInRecords(
+  learner: Learner,
+  first: string,
+  last: string,
+): MessageInit<typeof m.ClockInRecordSchema>[] {
   const { calendar, today } = learner;
   const days = [...DateUtils.daysInRange(DateUtils.apiDayParse(first), DateUtils.apiDayParse(dayAfter(last, 1)))];
   return days.map(DateUtils.apiDayFormat).map((statDate) => {

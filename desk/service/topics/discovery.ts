@@ -1,10 +1,10 @@
 import type * as m from '~/data/messages';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
 import type { Learner } from '../learner/learner';
 import { themes } from '../sample/themes';
-import { clientPage, shareCard } from '../sharing';
+import { clientLink, shareCard } from '../sharing';
 import { shuffle } from '../shuffle';
 
 const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].map((name, index) => ({
@@ -13,7 +13,7 @@ const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].ma
 }));
 
 /** How many clips there are in the first channel, which has clips of all themes, and in each other channel. */
-const sizes = { everything: 240, theme: 40 };
+const channelSizes = { everything: 240, theme: 40 };
 
 /** A clip, or the same clip under another title, so that the client takes it for another clip. */
 interface TitledClip {
@@ -40,7 +40,7 @@ function programmeOf(channelId: bigint): TitledClip[] {
   // No clip comes again under another title before all have come.
   return shuffle(eligibleClips, `channel ${channelId}`)
     .sort((a, b) => a.titleIndex - b.titleIndex)
-    .slice(0, words ? sizes.theme : sizes.everything);
+    .slice(0, words ? channelSizes.theme : channelSizes.everything);
 }
 
 export const discovery = {
@@ -49,14 +49,14 @@ export const discovery = {
   /** The next clips of a channel. Each page also has a cell that isn't a clip, and a clip that came before. */
   feedList: (learner, { channelId, count }) => {
     const programme = programmeOf(channelId);
-    const seen = learner.clipsSeen.get(channelId) ?? 0;
-    learner.clipsSeen.set(channelId, seen + count);
+    const seenCount = learner.clipsSeen.get(channelId) ?? 0;
+    learner.clipsSeen.set(channelId, seenCount + count);
     const page = Array.from(
       { length: count },
-      (_, index) => programme[(seen + index) % programme.length] as TitledClip,
+      (_, index) => programme[(seenCount + index) % programme.length] as TitledClip,
     );
-    const again = programme[Math.max(0, seen - 1) % programme.length] as TitledClip;
-    const [first, ...others] = [...page, again].map((clip) => clipCell(learner, clip, channelId));
+    const repeatedClip = programme[Math.max(0, seenCount - 1) % programme.length] as TitledClip;
+    const [first, ...others] = [...page, repeatedClip].map((clip) => clipCell(learner, clip, channelId));
     return { cellList: first ? [first, { cellType: 2, slideBarCell: { cellId: 'more' } }, ...others] : [] };
   },
 } satisfies Partial<Answers>;
@@ -66,13 +66,13 @@ export function clipCell(
   learner: Learner,
   { entry, titleIndex }: TitledClip,
   channelId = 0n,
-): Init<typeof m.CellSchema> {
+): MessageInit<typeof m.CellSchema> {
   const { id, clip, meta } = entry;
   const channel = channels.find((other) => other.id === channelId);
   const groupId = String(BigInt(clip?.itemMeta?.groupId ?? 0) + 1000n * BigInt(titleIndex));
   const context = { group_id: groupId, channel_id: String(channelId), channel_name: channel?.name };
   const itemMeta = {
-    ...(clip?.itemMeta as Init<typeof m.ItemMetaSchema>),
+    ...(clip?.itemMeta as MessageInit<typeof m.ItemMetaSchema>),
     groupId,
     title: titlesOf(entry)[titleIndex] ?? '',
     vid: (clip?.itemMeta?.vid ?? '').replace(/\.webm$/, titleIndex ? `.${titleIndex}.webm` : '.webm'),
@@ -83,7 +83,7 @@ export function clipCell(
       cellId: `${id}-${titleIndex}`,
       itemInfo: {
         itemMeta,
-        itemSchema: clientPage(`video_detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}`),
+        itemSchema: clientLink(`video_detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}`),
         itemExtra: { playCount: playCounts[(Number(id % 97n) + titleIndex) % playCounts.length] },
         userItemInfo: { hasStudy: Number(learner.vocabulary.isLearned(id)) },
       },

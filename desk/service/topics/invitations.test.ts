@@ -33,12 +33,12 @@ test.each([
 
 test("an unknown code, the learner's own and an empty one pay nothing, and a friend's still counts later", async () => {
   const phone = newcomer();
-  const enter = (inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode });
-  expect(await enter('ABC123')).toMatchObject({ errNo: -3, errTips: '邀请码不存在，请检查后重新输入' });
-  expect(await enter(await codeOf(phone))).toMatchObject({ errNo: -3, errTips: '不能填写自己的邀请码' });
+  const enterCode = (inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode });
+  expect(await enterCode('ABC123')).toMatchObject({ errNo: -3, errTips: '邀请码不存在，请检查后重新输入' });
+  expect(await enterCode(await codeOf(phone))).toMatchObject({ errNo: -3, errTips: '不能填写自己的邀请码' });
   expect(await phone.ask('BindInviteRelation', { phone: '139' })).toMatchObject({ errNo: 0 });
   expect(await balanceOf(phone)).toBe(2000);
-  expect(await enter('KIVO88')).toMatchObject({ errNo: 0 });
+  expect(await enterCode('KIVO88')).toMatchObject({ errNo: 0 });
   expect(await balanceOf(phone)).toBe(4000);
 });
 
@@ -55,11 +55,11 @@ test("a shared text holds the learner's code, and a code that nobody has isn't f
 test("an invited learner is offered a place in the friend's team, if it has a free one", async () => {
   const ann = newcomer();
   const inviteCode = await codeOf(ann);
-  const offerTo = async (id: string) =>
+  const teamOfferedTo = async (id: string) =>
     (await newcomer(ann.service, id).ask('BindInvitationByCode', { inviteCode })).teamInfo?.teamName;
-  expect(await offerTo('12')).toBeUndefined();
+  expect(await teamOfferedTo('12')).toBeUndefined();
   await ann.ask('CreateTeam', { teamName: '我们俩', teamAvatar: 'teams/3', allowRecommend: 2 });
-  expect(await offerTo('13')).toBe('我们俩');
-  await ann.scenario('team full');
-  expect(await offerTo('14')).toBeUndefined();
+  expect(await teamOfferedTo('13')).toBe('我们俩');
+  await ann.setScenario('team full');
+  expect(await teamOfferedTo('14')).toBeUndefined();
 });

@@ -1,12 +1,12 @@
 import type { RespOfBindInvitationByCodeSchema } from '~/data/messages';
 import { pictureUrl } from '../addresses';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { Learner } from '../learner/learner';
-import { largestTeam } from '../learner/teams';
+import { largestTeamSize } from '../learner/teams';
 import { PushType } from '../push';
 import { people } from '../sample/people';
 import { coinsForInvitation } from '../sample/shop';
-import { clientPage, invitationCard, inviteCodeOf } from '../sharing';
+import { clientLink, invitationCard, inviteCodeOf } from '../sharing';
 import { idOf, teamMessage } from './teams';
 
 /** An invite code as it stands in the texts that learners send each other. */
@@ -20,11 +20,11 @@ export const invitations = {
   CheckFirstInvitation: (_, { module }) => ({
     banner: {
       uri: pictureUrl(`invitation_banner_normal${module === 'home' ? '_home' : ''}`),
-      schema: clientPage('invite_code'),
+      schema: clientLink('invite_code'),
     },
     firstInvitationDialog: pictureUrl('invitation_dialog_normal'),
     withdrawFirstInvitation: `每邀请一位好友，可得${coinsForInvitation}奖学金`,
-    firstInvitationSchema: clientPage('invite_code'),
+    firstInvitationSchema: clientLink('invite_code'),
   }),
 
   GetMyInviteInfo: (learner) => ({
@@ -47,28 +47,28 @@ export const invitations = {
     shareBackup: `我在知岚看视频背单词，填我的邀请码 ${inviteCodeOf(learner)}，两个人都有奖学金。`,
   }),
 
-  BindInvitationByCode: (learner, { inviteCode }) => accept(learner, inviteCode),
+  BindInvitationByCode: (learner, { inviteCode }) => acceptInvitation(learner, inviteCode),
 
   /** A code that was given at the sign-in counts like one that is entered later. */
   BindInviteRelation: (learner, { token }) => {
-    const { errNo, errTips } = token ? accept(learner, token) : {};
+    const { errNo, errTips } = token ? acceptInvitation(learner, token) : {};
     return { errNo, errTips };
   },
 
   ExtractInviteCode: (learner, { text }) => {
     const code = codeInText.exec(text)?.[1];
-    return { inviteCode: code && ownerOf(learner, code) && code };
+    return { inviteCode: code && ownerOfCode(learner, code) && code };
   },
 } satisfies Partial<Answers>;
 
 /** The person who has an invite code: a learner, or one of the made-up people. */
-const ownerOf = (learner: Learner, code: string) =>
-  [...learner.everybody(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
+const ownerOfCode = (learner: Learner, code: string) =>
+  [...learner.allLearners(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 
 /** Takes a friend's invite code, once, and pays both learners. May also offer a place in the friend's team. */
-function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInvitationByCodeSchema> {
+function acceptInvitation(learner: Learner, inviteCode: string): MessageInit<typeof RespOfBindInvitationByCodeSchema> {
   const code = inviteCode.toUpperCase();
-  const inviter = ownerOf(learner, code);
+  const inviter = ownerOfCode(learner, code);
   if (!inviter) return { errNo: -3, errTips: '邀请码不存在，请检查后重新输入' };
   if (inviter === learner) return { errNo: -3, errTips: '不能填写自己的邀请码' };
   if (learner.inviterCode) return { errNo: -3, errTips: '你已经填写过邀请码了' };
@@ -76,7 +76,7 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   learner.wallet.add(coinsForInvitation, '填写好友邀请码', learner.now);
   if (inviter instanceof Learner) payInviter(inviter, learner);
   const team = learner.teams.all.find(({ members }) => members.some((member) => idOf(member) === inviter.id));
-  const hasPlace = team && !learner.team && team.members.length < largestTeam;
+  const hasPlace = team && !learner.team && team.members.length < largestTeamSize;
   return {
     description: `恭喜获得${coinsForInvitation}奖学金`,
     ...(hasPlace && { teamInfo: teamMessage(team), teamTips: '加入好友的队伍，打卡奖学金翻倍' }),
@@ -91,6 +91,6 @@ export function payInviter(inviter: Learner, { name, avatar, now, nowInSeconds }
     invite_num: 1,
     coin_num: coinsForInvitation,
     button: '去看看',
-    schema: clientPage('my_coin_detail'),
+    schema: clientLink('my_coin_detail'),
   });
 }

@@ -3,9 +3,9 @@ import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { dayAfter } from '../learner/days';
 import { countsOf, isPlanFinished, unitAhead } from '../progress';
-import { clientPage } from '../sharing';
+import { clientLink } from '../sharing';
 import { bookMessage, studyDaysOf, unitMessage } from './books';
-import { recordsOf } from './clock-in';
+import { clockInRecords } from './clock-in';
 
 export const learnTab = {
   GetMyStudy: (learner) => {
@@ -13,7 +13,7 @@ export const learnTab = {
     const [plan] = plans;
     const unit = plan && unitAhead(learner, plan);
     const isDone = plan !== undefined && isPlanFinished(learner, plan);
-    const due = vocabulary.dueOn(today);
+    const due = vocabulary.wordsDueOn(today);
     const reward = calendar.rewardOn(today);
     return {
       status: plan && (isDone ? 2 : 1),
@@ -30,23 +30,23 @@ export const learnTab = {
         ? {
             vocPackage: bookMessage(learner, plan.book),
             studyDays: studyDaysOf(learner, plan),
-            schema: clientPage('voc_package'),
+            schema: clientLink('voc_package'),
           }
         : undefined,
       // These are more days than the client's week strip shows. The strip picks its own.
-      weekClockIn: { records: recordsOf(learner, dayAfter(today, -7), dayAfter(today, 7)) },
+      weekClockIn: { records: clockInRecords(learner, dayAfter(today, -7), dayAfter(today, 7)) },
       myWallet: { coins: wallet.coins },
       myTeam: team
         ? {
             teamTips: `${team.name}：今天也一起打卡`,
-            schema: clientPage('my_team'),
+            schema: clientLink('my_team'),
             teamMembers: team.members.length,
           }
-        : { teamTips: '加入队伍，奖学金翻倍', schema: clientPage('team_square') },
+        : { teamTips: '加入队伍，奖学金翻倍', schema: clientLink('team_square') },
       todayClockIn: Number(day.clockIn !== null),
       studyDuration: day.seconds,
-      userHistory: calendar.best,
-      abParams: { useTargetStyle: Number(learner.hasTarget) },
+      userHistory: calendar.dailyMaxima,
+      abParams: { useTargetStyle: Number(learner.hasDailyTarget) },
       reviewUnit: {
         tips: due.length ? `${due.length}个单词待复习` : '今天没有要复习的单词',
         vocList: due.slice(0, 12).map((id) => dictionary.get(id).meta),

@@ -50,7 +50,7 @@ test('a resumed review skips a word that was called too simple meanwhile', async
 
 test('a word that was reviewed before it was taught is still to be taught', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 10 } });
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
@@ -67,7 +67,7 @@ test.each([
   ['review answered, none wrong', { index: 10, count: 10 }, { total: 10, wrong: 0 }],
 ] as const)('the state "%s" sets the review and its result', async (state, session, result) => {
   const phone = new TestPhone();
-  await phone.scenario(state);
+  await phone.setScenario(state);
   const review = await phone.ask('GetAdvancedExercises', allKinds);
   expect(review).toMatchObject(session);
   expect(wordsIn(review)).toHaveLength(session.count - session.index);
@@ -76,18 +76,18 @@ test.each([
 
 test('the state "questions of every kind" works in a review and in study', async () => {
   const phone = new TestPhone();
-  await phone.scenario('questions of every kind');
+  await phone.setScenario('questions of every kind');
   const review = await phone.ask('GetAdvancedExercises', allKinds);
   expect(review).toMatchObject({ index: 0, count: 12 });
   expect(kindsIn(review.exerciseList)).toBe(ExerciseType.all);
-  await phone.scenario('questions of every kind');
+  await phone.setScenario('questions of every kind');
   const { exerciseUnit, ...study } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   expect(exerciseUnit?.exerciseList).toEqual(review.exerciseList);
   expect(study).toMatchObject({ taskType: 2, nextTaskType: 1 });
   expect(exerciseUnit?.exerciseList[4]?.completeSentence?.answers).toHaveLength(2);
   expect(exerciseUnit?.exerciseList[7]?.gridSpell?.options).toHaveLength(16);
 
-  await phone.scenario('last questions of the day, a match first');
+  await phone.setScenario('last questions of the day, a match first');
   const last = await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
   expect(last).toMatchObject({ taskType: 2, nextTaskType: 3 });
   expect(last.exerciseUnit?.exerciseList[0]?.exerciseType).toBe(128n);

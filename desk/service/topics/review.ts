@@ -7,7 +7,7 @@ import { isRightAtOnce, stageOf } from '../learner/vocabulary';
 
 const wordsInReview = 20;
 
-const blocks = byKind({
+const questionBlocks = byKind({
   choose: { labelName: '认单词', blockName: '选择释义' },
   sentence2Vocabulary: { labelName: '用单词', blockName: '看句子选词' },
   completeSentence: { labelName: '用单词', blockName: '补全句子' },
@@ -19,8 +19,8 @@ const blocks = byKind({
 
 export const review = {
   GetReviewPage: (learner) => ({
-    reviewVocs: learner.vocabulary.dueOn(learner.today).length,
-    exerciseBlocks: [...blocks].map(([exerciseType, block]) => ({ ...block, exerciseType })),
+    reviewVocs: learner.vocabulary.wordsDueOn(learner.today).length,
+    exerciseBlocks: [...questionBlocks].map(([exerciseType, block]) => ({ ...block, exerciseType })),
   }),
 
   /** All open questions of the review that the learner is in, or those of a new one. */
@@ -28,19 +28,19 @@ export const review = {
     const { questions } = learner;
     learner.questions = null;
     const { words, results } = openReview(learner, source === 1, questions?.flatMap(wordsIn));
-    const open = words.filter((word) => !results.has(word) && !learner.vocabulary.isTooSimple(word));
+    const openWords = words.filter((word) => !results.has(word) && !learner.vocabulary.isTooSimple(word));
     return {
       title: source === 1 ? '生词本复习' : '今日复习',
-      index: words.length - open.length,
+      index: words.length - openWords.length,
       count: words.length,
-      exerciseList: questions ?? questionsAbout(open, exerciseCapable || ExerciseType.all, learner),
+      exerciseList: questions ?? questionsAbout(openWords, exerciseCapable || ExerciseType.all, learner),
     };
   },
 
   GetAdvancedResult: (learner, { source }) => {
     const results = learner.review?.results ?? new Map<bigint, number>();
     const wrong = [...results].filter(([, result]) => !isRightAtOnce(result)).map(([id]) => id);
-    const left = dueWordsOf(learner, source === 1).length;
+    const dueWordCount = dueWordsOf(learner, source === 1).length;
     const isAllReviewed = reviewableWords(learner, source === 1).every((id) => learner.day.reviewedWords.has(id));
     if (learner.review) learner.review.isOver = true;
     return {
@@ -50,7 +50,7 @@ export const review = {
         vocMeta: dictionary.get(id).meta,
         isUnknown: Number(learner.newWords.has(id)),
       })),
-      hasMore: left > 0,
+      hasMore: dueWordCount > 0,
       total: results.size,
       wrong: wrong.length,
       reviewMode: isAllReviewed ? 2 : 1,
@@ -69,9 +69,9 @@ const wordsIn = ({ vocId = 0n, matchExercise }: Question): bigint[] => matchExer
 
 /** The review that the learner is in, or a new one. If words are wanted, begins a new one with them in any case. */
 export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: bigint[]): Review {
-  const { review: running, today: day } = learner;
-  const isRunning = running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver;
-  if (isRunning && !wanted) return running;
+  const { review: currentReview, today: day } = learner;
+  const isRunning = currentReview?.isOfNewWords === isOfNewWords && currentReview.day === day && !currentReview.isOver;
+  if (isRunning && !wanted) return currentReview;
   const words = wanted ?? wordsToReview(learner, isOfNewWords).slice(0, wordsInReview);
   learner.review = { day, isOfNewWords, words, results: new Map(), isOver: false };
   return learner.review;
@@ -81,8 +81,8 @@ export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: big
 function wordsToReview(learner: Learner, isOfNewWords: boolean): bigint[] {
   const due = dueWordsOf(learner, isOfNewWords);
   const all = reviewableWords(learner, isOfNewWords);
-  const open = all.filter((id) => !learner.day.reviewedWords.has(id));
-  return [due, open, all].find(({ length }) => length) ?? [];
+  const unreviewed = all.filter((id) => !learner.day.reviewedWords.has(id));
+  return [due, unreviewed, all].find(({ length }) => length) ?? [];
 }
 
 function reviewableWords({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] {

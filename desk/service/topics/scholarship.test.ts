@@ -24,31 +24,31 @@ test("an order's page tells when it is sent, and keeps its address after later o
   const { orderList } = await phone.ask('GetMyOrders', { count: 30 });
   const routeInfo = { receiver: '小满', phone: '139', cityZone: '上海', fullAddress: '南京路2号' };
   const { orderId } = await phone.ask('Order', { productId: 6, routeInfo });
-  const page = async (id = 0) => (await phone.fetch(`/c/exchange_detail?order_id=${id}`)).text();
-  const oldest = await page(orderList.at(-1)?.orderId);
+  const orderPage = async (id = 0) => (await phone.fetch(`/c/exchange_detail?order_id=${id}`)).text();
+  const oldest = await orderPage(orderList.at(-1)?.orderId);
   expect(oldest).toContain('已于4月6日寄出');
   expect(oldest).toContain('文三路1号');
-  expect(await page(orderId)).toMatch(/5个工作日内寄出.*南京路2号/s);
+  expect(await orderPage(orderId)).toMatch(/5个工作日内寄出.*南京路2号/s);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-24T10:00'));
-  expect(await page(orderId)).toContain('已于5月23日寄出');
+  expect(await orderPage(orderId)).toContain('已于5月23日寄出');
 });
 
 test('a sale counts its days down and ends, and an order costs what its page has shown', async () => {
   const phone = new TestPhone();
-  const cupOn = async (day: string) => {
+  const cupPriceOn = async (day: string) => {
     phone.headers['x-desk-clock'] = String(Date.parse(`${day}T10:00`));
     const { isDiscount, discountPrice, discountRemainDays, coinPrice } =
       (await phone.ask('GetProductList')).productList.find(({ id }) => id === 2) ?? {};
     return isDiscount ? [discountPrice, discountRemainDays] : [coinPrice];
   };
-  expect(await cupOn('2026-05-27')).toEqual([3600, 2]);
-  expect(await cupOn('2026-05-28')).toEqual([3600, 1]);
+  expect(await cupPriceOn('2026-05-27')).toEqual([3600, 2]);
+  expect(await cupPriceOn('2026-05-28')).toEqual([3600, 1]);
   await phone.ask('ConfirmOrder', { productId: 2 });
-  expect(await cupOn('2026-05-29')).toEqual([4500]);
+  expect(await cupPriceOn('2026-05-29')).toEqual([4500]);
   await phone.ask('Order', { productId: 2 });
   expect(await coinsOf(phone)).toBe(5000 - 3600);
 
-  await phone.scenario('some months in');
+  await phone.setScenario('some months in');
   await phone.ask('ConfirmOrder', { productId: 2 });
   await phone.ask('Order', { productId: 2 });
   expect(await coinsOf(phone)).toBe(5000 - 4500);
@@ -86,8 +86,8 @@ test.each([
 ])('a learner who %s is paid each day, and once for the first clock-in', async (_, ...steps) => {
   const phone = new TestPhone(undefined, '2026-05-20T10:00');
   phone.headers['x-desk-newcomer'] = 'yes';
-  await phone.scenario('AI book not begun');
-  const take = (step: string) => (step === 'ClockIn' ? phone.ask(step) : phone.scenario(step));
+  await phone.setScenario('AI book not begun');
+  const doStep = (step: string) => (step === 'ClockIn' ? phone.ask(step) : phone.setScenario(step));
   const isDayDone = async () => (await phone.ask('GetProductList')).scholarshipTaskList[1]?.taskStatus;
   const incomes = async () => {
     const { coinRecords } = await phone.ask('GetRevenueList', { count: 100, revenueType: 1 });
@@ -95,13 +95,13 @@ test.each([
       .map(({ description, coins }) => `${description} ${coins}`)
       .filter((text) => !/打卡奖励|新人礼包/.test(text));
   };
-  await take(steps[0]);
+  await doStep(steps[0]);
   expect(await isDayDone()).toBe(0);
-  for (const step of [steps[1], ...steps]) await take(step);
+  for (const step of [steps[1], ...steps]) await doStep(step);
   expect(await isDayDone()).toBe(1);
   expect((await incomes()).sort()).toEqual(['完成今日学习 50', '第一次打卡 100']);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
-  for (const step of steps) await take(step);
+  for (const step of steps) await doStep(step);
   expect((await incomes()).sort()).toEqual(['完成今日学习 50', '完成今日学习 50', '第一次打卡 100']);
 });
 

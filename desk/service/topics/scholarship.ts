@@ -5,18 +5,18 @@ import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import {
   coinsPerCent,
-  dailyTask,
-  firstClockInTask,
+  dailyTaskId,
+  firstClockInTaskId,
   type Product,
   products,
   rootPrices,
   type Task,
   tasks,
-  withdrawals,
+  withdrawalAmounts,
 } from '../sample/shop';
-import { clientPage } from '../sharing';
+import { clientLink } from '../sharing';
 
-const day = 24 * 60 * 60 * 1000;
+const dayLength = 24 * 60 * 60 * 1000;
 const giftCoins = 88;
 
 export const scholarship = {
@@ -45,13 +45,13 @@ export const scholarship = {
 
   GetRevenueList: ({ wallet }, { offset, count, revenueType }) => {
     const records = wallet.records.filter(({ coins }) => (revenueType === 2 ? coins < 0 : coins > 0));
-    return { ...page(records.length, offset, count), coinRecords: records.slice(offset, offset + count) };
+    return { ...pageFields(records.length, offset, count), coinRecords: records.slice(offset, offset + count) };
   },
 
   PrepareWithdraw: ({ wallet }) => ({
     myCoins: wallet.coins,
     cents: Math.floor(wallet.coins / coinsPerCent),
-    withdrawList: withdrawals
+    withdrawList: withdrawalAmounts
       .filter(({ newUserGift }) => !newUserGift || !wallet.hasWithdrawn)
       .map((packet) => ({ ...packet, coins: packet.cents * coinsPerCent })),
   }),
@@ -59,7 +59,7 @@ export const scholarship = {
   /** Holds the coins back, and names the page that completes the withdrawal. */
   ConfirmWithdraw: (learner, { cents }) => {
     const coins = cents * coinsPerCent;
-    if (!withdrawals.some((packet) => packet.cents === cents)) return { errNo: 5, errTips: '请选择提现金额' };
+    if (!withdrawalAmounts.some((packet) => packet.cents === cents)) return { errNo: 5, errTips: '请选择提现金额' };
     if (coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
     learner.wallet.withdraw(coins, learner.now);
     return { cjUrl: pageUrl(`/c/withdrawal?cents=${cents}`) };
@@ -90,7 +90,7 @@ export const scholarship = {
   },
 
   GetMyOrders: ({ orders }, { offset, count }) => ({
-    ...page(orders.length, offset, count),
+    ...pageFields(orders.length, offset, count),
     orderList: orders.slice(offset, offset + count).map(({ id, productId, coins, createTime }) => {
       const product = products.find((other) => other.id === productId);
       return {
@@ -110,16 +110,16 @@ export const scholarship = {
     const price = rootPrices.find(({ id }) => id === subId);
     if (!price || price.coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
     learner.wallet.add(-price.coins, `词根助记${price.addDays}天`, learner.now);
-    learner.rootsPaidUntil = Math.max(learner.now, learner.rootsPaidUntil) + price.addDays * day;
+    learner.rootsPaidUntil = Math.max(learner.now, learner.rootsPaidUntil) + price.addDays * dayLength;
     return {};
   },
 } satisfies Partial<Answers>;
 
 /** Pays the task of the first clock-in, and the daily task once both the day's words and its clock-in are done. */
 export function payForStudy(learner: Learner, date: string, time: number): void {
-  const { clockIn, isPlanDone } = learner.calendar.open(date);
-  if (clockIn && learner.calendar.clockInCount === 1) finishTask(learner, firstClockInTask, { date, time });
-  if (clockIn && isPlanDone) finishTask(learner, dailyTask, { date, time });
+  const { clockIn, isPlanDone } = learner.calendar.openDay(date);
+  if (clockIn && learner.calendar.clockInCount === 1) finishTask(learner, firstClockInTaskId, { date, time });
+  if (clockIn && isPlanDone) finishTask(learner, dailyTaskId, { date, time });
 }
 
 /** Marks a task as done, and gives the coins that it brought. It pays once, the daily task once a day. */
@@ -130,14 +130,14 @@ export function finishTask(
 ): number {
   const task = tasks.find((other) => other.taskId === taskId);
   const lastDay = learner.doneTasks.get(taskId);
-  if (!task || (taskId === dailyTask ? lastDay === date : lastDay)) return 0;
+  if (!task || (taskId === dailyTaskId ? lastDay === date : lastDay)) return 0;
   learner.doneTasks.set(taskId, date);
   const coins = task.coins === 1 ? giftCoins : task.coins;
   if (isPaid) learner.wallet.add(coins, task.title, time);
   return isPaid ? coins : 0;
 }
 
-const page = (total: number, offset: number, count: number) => ({
+const pageFields = (total: number, offset: number, count: number) => ({
   hasMore: Number(offset + count < total),
   nextOffset: Math.min(total, offset + count),
 });
@@ -189,6 +189,6 @@ function wordRoots({ hasRoots, rootsPaidUntil }: Learner) {
     coinPrice: rootPrices[0]?.coins,
     status: hasRoots ? EquipmentUsing : rootsPaidUntil ? EquipmentExpired : EquipmentNotPay,
     isPaid: Number(hasRoots),
-    schema: clientPage('root_sell_page'),
+    schema: clientLink('root_sell_page'),
   };
 }

@@ -63,8 +63,8 @@ function fromChinese(text: string) {
     const words = dictionary.wordsNamed(translations, text);
     // The first is the usual English, such as "years old" for 岁. If the dictionary lacks that, the other words alone
     // would mislead, so the learner gets all translations as a text.
-    const isFirst = words[0]?.meta.vocabulary === translations[0];
-    return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: translations.join('; ') };
+    const hasUsualWord = words[0]?.meta.vocabulary === translations[0];
+    return hasUsualWord ? wordsFor(text, words) : { mark: 2, transalteResult: translations.join('; ') };
   }
   const glosses = glossesOf(text);
   const words = dictionary.wordsMeaningJust(text, glosses);
@@ -88,7 +88,7 @@ const wordsFor = (explain: string, entries: Entry[]) =>
 function clipsFor(text: string) {
   const isSpoken = ({ clip }: Entry) =>
     clip?.subtitles?.some(({ source = '', target = '' }) =>
-      isChinese(text) ? target.includes(text) : dictionary.isIn(text, source),
+      isChinese(text) ? target.includes(text) : dictionary.occursIn(text, source),
     );
   const entries = dictionary.withClip.filter(isSpoken);
   const titleIndexes = text === 'the' ? [0, 1, 2] : [0];

@@ -18,9 +18,9 @@ export const statistics = {
       seconds + learnedWords.size + reviewedWords.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
     const remembered = rememberedFraction(learner);
-    const age = daysBetween(studyDateOf(firstLaunch), today);
+    const daysSinceLaunch = daysBetween(studyDateOf(firstLaunch), today);
     return {
-      daysSinceDeviceRegister: 1 + age,
+      daysSinceDeviceRegister: 1 + daysSinceLaunch,
       vocRecords: days.map(([date, { learnedWords, reviewedWords }]) => ({
         date: date.replaceAll('-', ''),
         vocCount: learnedWords.size,
@@ -32,7 +32,7 @@ export const statistics = {
       clockInDays: calendar.clockInCount,
       totalDuration: days.reduce((sum, [, { seconds }]) => sum + seconds, 0),
       forgetPoint: [1, 2, 6, 31]
-        .filter((x) => x <= age)
+        .filter((x) => x <= daysSinceLaunch)
         .map((x, index) => ({ x, y: Math.round(remembered * 100 * 0.93 ** index) })),
       conclusions: remembered
         ? [

@@ -47,31 +47,31 @@ test('the day’s words come with questions after every five, and are counted', 
 
 test('words marked as too simple don’t count for the day, and are never taught or reviewed again', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
-  const change = (packageId: number) =>
+  await phone.setScenario('new learner');
+  const changeBook = (packageId: number) =>
     phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 5 } });
-  await change(1);
+  await changeBook(1);
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
-  const onCard = videoUnit?.vocMeta?.vocId ?? 0n;
-  await phone.ask('NextStudyUnit', { vocId: onCard, action: 4 });
+  const wordOnCard = videoUnit?.vocMeta?.vocId ?? 0n;
+  await phone.ask('NextStudyUnit', { vocId: wordOnCard, action: 4 });
   expect(await countsOf(phone)).toEqual({ today: 0, left: 5, inUnit: 1 });
 
   const asked = (await studyAll(phone, 1)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
-  const inQuestion = asked.at(-1)?.vocId ?? 0n;
-  await phone.ask('LogVocStudy', { vocId: inQuestion, exercisePart: { result: 4, exerciseType: 1n } });
+  const wordInQuestion = asked.at(-1)?.vocId ?? 0n;
+  await phone.ask('LogVocStudy', { vocId: wordInQuestion, exercisePart: { result: 4, exerciseType: 1n } });
 
   phone.headers['x-desk-clock'] = String(Date.parse('2026-06-20T10:00'));
   const { exerciseList } = await phone.ask('GetAdvancedExercises', { exerciseCapable: 1n });
   const { reviewRecord } = await phone.ask('GetMyDailyRecord', { date: '2026-06-20', count: 100 });
   const planned = reviewRecord?.vocStageList.map(({ vocInfo }) => vocInfo?.vocMeta?.vocId) ?? [];
   expect(planned).toHaveLength(4);
-  await change(2);
+  await changeBook(2);
   const taught = (await studyAll(phone, 1)).map((unit) => unit.videoUnit?.vocMeta?.vocId);
   const all = [...taught, ...exerciseList.map(({ vocId }) => vocId), ...planned];
-  expect(all.filter((word) => word === onCard || word === inQuestion)).toEqual([]);
+  expect(all.filter((word) => word === wordOnCard || word === wordInQuestion)).toEqual([]);
 });
 
-test('a word comes up for review on the day that its question forecast for the answer', async () => {
+test('a word comes up for review on the day that its question announced for the learner’s answer', async () => {
   const phone = new TestPhone();
   const questions = (await studyAll(phone, 2)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
   const [match, question] = [128n, 1n].map((kind) => questions.find(({ exerciseType }) => exerciseType === kind));
@@ -107,7 +107,7 @@ test('study before two in the morning belongs to the day before', async () => {
 
 test("a day keeps its words when the phone's clock is put ahead and back again", async () => {
   const phone = new TestPhone();
-  await phone.scenario('plan done');
+  await phone.setScenario('plan done');
   const counts = [];
   for (const day of ['20', '21', '20']) {
     phone.headers['x-desk-clock'] = String(Date.parse(`2026-05-${day}T12:00`));
@@ -136,15 +136,15 @@ test('/desk/record has each report that the service accepted, even if its answer
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
   const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
   const word = videoUnit?.vocMeta?.vocabulary;
-  await phone.scenario('NextStudyUnit', [{ errNo: 5 }, { $status: 500 }, { $sample: true, $status: 500 }]);
+  await phone.setScenario('NextStudyUnit', [{ errNo: 5 }, { $status: 500 }, { $sample: true, $status: 500 }]);
   await phone.ask('NextStudyUnit', { vocId, action: 1 });
   await phone.send('NextStudyUnit', { vocId, action: 1 });
-  expect(await phone.record()).toEqual([]);
+  expect(await phone.learnerRecord()).toEqual([]);
   expect((await phone.send('NextStudyUnit', { vocId, action: 2 })).status).toBe(500);
   await phone.ask('LogVocStudy', { vocId, exercisePart: { result: 3, exerciseType: 64n } });
   await phone.ask('ReportStudyDuration', { startTime: 100n, endTime: 160n });
   await phone.ask('ClockIn');
-  expect(await phone.record()).toEqual([
+  expect(await phone.learnerRecord()).toEqual([
     { what: 'verdict', word, verdict: 'unknown' },
     { what: 'answer', word, result: 'right at last', question: 'letter grid', session: 'study' },
     { what: 'study time', seconds: 60, session: 'study' },
@@ -152,24 +152,24 @@ test('/desk/record has each report that the service accepted, even if its answer
   ]);
 });
 
-test('a learner who comes back after the last word gets only the open questions, and then another round', async () => {
+test('after the day’s last word only unanswered questions come, and then another round of study', async () => {
   const phone = new TestPhone();
-  await phone.scenario('nothing learnt today');
+  await phone.setScenario('nothing learnt today');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 2 } });
   const next = { reqNext: 1, reqType: 3, exerciseCapable: ExerciseType.all };
   for (const action of [1, 2]) {
     const { videoUnit } = await phone.ask('NextStudyUnit', next);
     await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action });
   }
-  const askedFor = async (reqTaskType = 0) => {
+  const wordsAskedFor = async (reqTaskType = 0) => {
     const { exerciseUnit } = await phone.ask('NextStudyUnit', { ...next, reqTaskType });
     return exerciseUnit?.exerciseList.map(({ vocId }) => vocId) ?? [];
   };
-  const [first = 0n, second = 0n] = await askedFor(2);
-  // The same questions come again, since the answer may have been lost.
-  expect(await askedFor(2)).toEqual([first, second]);
+  const [first = 0n, second = 0n] = await wordsAskedFor(2);
+  // The same questions come again, since the first response may have been lost.
+  expect(await wordsAskedFor(2)).toEqual([first, second]);
   await phone.ask('LogVocStudy', { vocId: first, exercisePart: { result: 1 } });
-  expect(await askedFor()).toEqual([second]);
+  expect(await wordsAskedFor()).toEqual([second]);
   await phone.ask('LogVocStudy', { vocId: second, exercisePart: { result: 1 } });
   expect(await phone.ask('NextStudyUnit', next)).toMatchObject({
     taskType: 1,
@@ -177,9 +177,9 @@ test('a learner who comes back after the last word gets only the open questions,
   });
 });
 
-test('a further round has no more words than the book has left', async () => {
+test('a second round of study on a day has no more words than the book has left', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 6 } });
   await studyAll(phone, 1);
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
@@ -187,9 +187,9 @@ test('a further round has no more words than the book has left', async () => {
 });
 
 test.each([
-  ['with a unit finishes it', 24, { id: 6, status: 3 }],
-  ['in the middle of a unit leaves it unfinished', 26, { id: 7, status: 2 }],
-])('a round that ends %s', async (_, planCount, packUnit) => {
+  ['with the last word of a unit finishes the unit', 24, { id: 6, status: 3 }],
+  ['in the middle of a unit leaves the unit unfinished', 26, { id: 7, status: 2 }],
+])('a day’s study that ends %s', async (_, planCount, packUnit) => {
   const phone = new TestPhone();
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });
   await studyAll(phone, 1);
@@ -198,7 +198,7 @@ test.each([
 
 test('three days in one book, three in another and three in the first again teach no word twice', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
+  await phone.setScenario('new learner');
   const taught: (bigint | undefined)[] = [];
   for (const [day, packageId] of [5, 5, 5, 6, 6, 6, 5, 5, 5].entries()) {
     phone.headers['x-desk-clock'] = String(Date.parse(`2026-05-${20 + day}T10:00`));
@@ -223,7 +223,7 @@ test('a unit that is studied again brings its own words, from the start', async 
 
 test('the state "odd words ahead" brings words with odd data first, such as an empty meaning', async () => {
   const phone = new TestPhone();
-  await phone.scenario('odd words ahead');
+  await phone.setScenario('odd words ahead');
   const units = (await studyAll(phone, 2)).flatMap(({ videoUnit }) => videoUnit ?? []);
   const byWord = new Map(units.map((unit) => [unit.vocMeta?.vocabulary, unit]));
   expect([...byWord.keys()].slice(0, 4)).toEqual(['journey', 'launch', 'predict', 'gravity']);
@@ -236,7 +236,7 @@ test('the state "odd words ahead" brings words with odd data first, such as an e
 
 test('in the state "200 words without a question", each word has a clip, and no question comes', async () => {
   const phone = new TestPhone();
-  await phone.scenario('200 words without a question');
+  await phone.setScenario('200 words without a question');
   let unit = await phone.ask('NextStudyUnit', { reqNext: 1 });
   for (let count = 0; count < 120; count++) {
     expect(unit.videoUnit?.itemDetail?.itemMeta?.duration).toBeGreaterThan(0);

@@ -3,12 +3,12 @@ import { TestPhone } from '../service.testing';
 
 test('a learner leaves one team, joins another, and founds their own', async () => {
   const phone = new TestPhone();
-  const { teamInfo: own } = await phone.ask('GetTeamRank');
+  const { teamInfo: ownTeam } = await phone.ask('GetTeamRank');
   const { recommendTeams } = await phone.ask('GetTeamSquare');
   const teamId = recommendTeams[0]?.teamId ?? 0n;
   expect(await phone.ask('JoinTeam', { teamId })).toMatchObject({ errNo: 5 });
 
-  await phone.ask('LeaveTeam', { teamId: own?.teamId ?? 0n });
+  await phone.ask('LeaveTeam', { teamId: ownTeam?.teamId ?? 0n });
   expect(await phone.ask('JoinTeam', { teamId })).toMatchObject({ errNo: 0 });
   const joined = await phone.ask('GetTeamRank', { teamId });
   expect(joined).toMatchObject({
@@ -49,7 +49,7 @@ test('learners meet in one team, whose owner can remove them', async () => {
   const bob = new TestPhone(ann.service, undefined, '1002');
   ann.headers['x-desk-user'] = '11';
   bob.headers['x-desk-user'] = '12';
-  for (const phone of [ann, bob]) await phone.scenario('no team');
+  for (const phone of [ann, bob]) await phone.setScenario('no team');
   const { shortTeamId } = await ann.ask('CreateTeam', { teamName: '我们俩', teamAvatar: 'teams/3', allowRecommend: 2 });
   const { teamInfo } = await bob.ask('GetTeamByShortTeamId', { shortTeamId });
   const teamId = teamInfo?.teamId ?? 0n;
@@ -66,7 +66,7 @@ test('learners meet in one team, whose owner can remove them', async () => {
 test('a reminder reaches the teammate once, on whichever phone they come back, even a week later', async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, '2026-05-27T10:00', '1002');
-  await bob.scenario('no team');
+  await bob.setScenario('no team');
   const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
   await bob.ask('JoinTeam', { teamId });
   expect(await bob.ask('TeamClockInRemind', { toUserId: 1001n })).toMatchObject({ errNo: 0 });
@@ -84,8 +84,8 @@ test('the coins for a clock-in grow as teammates clock in, at the rate that the 
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');
   const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
-  await bob.scenario('new learner');
-  const paid = async () => {
+  await bob.setScenario('new learner');
+  const coinsPaid = async () => {
     const { coinRecords } = await bob.ask('GetRevenueList', { count: 100, revenueType: 1 });
     const forClockIn = coinRecords.filter(({ description }) => /打卡奖励|翻倍/.test(description));
     return forClockIn.reduce((sum, { coins }) => sum + coins, 0);
@@ -94,18 +94,18 @@ test('the coins for a clock-in grow as teammates clock in, at the rate that the 
 
   await bob.ask('JoinTeam', { teamId });
   expect(await bob.ask('ClockIn')).toMatchObject({ coins: 25, coinTimes: 4 });
-  expect([await rate(), await paid()]).toEqual([4, 100]);
-  await ann.scenario('team clocked in');
-  expect([await rate(), await paid()]).toEqual([7, 175]);
+  expect([await rate(), await coinsPaid()]).toEqual([4, 100]);
+  await ann.setScenario('team clocked in');
+  expect([await rate(), await coinsPaid()]).toEqual([7, 175]);
 
   // After clocking in alone, a learner can still found a team. But only one team a day multiplies the coins.
-  await bob.scenario('new learner');
+  await bob.setScenario('new learner');
   expect(await bob.ask('ClockIn')).toMatchObject({ coins: 25, coinTimes: 1 });
   await bob.ask('CreateTeam', { teamName: '我自己', teamAvatar: 'teams/3', allowRecommend: 2 });
-  expect([await rate(), await paid()]).toEqual([2, 50]);
+  expect([await rate(), await coinsPaid()]).toEqual([2, 50]);
   await bob.ask('LeaveTeam', { teamId: (await bob.ask('GetTeamRank')).teamInfo?.teamId ?? 0n });
   await bob.ask('JoinTeam', { teamId });
-  expect([await rate(), await paid()]).toEqual([2, 50]);
+  expect([await rate(), await coinsPaid()]).toEqual([2, 50]);
 });
 
 test('the total rank goes by the share of days clocked in, and a day begins at two in the morning', async () => {
@@ -116,10 +116,11 @@ test('the total rank goes by the share of days clocked in, and a day begins at t
   };
   const shares = (await rankAt('2026-05-20T23:00')).map(({ clockInDays, totalDays }) => clockInDays / totalDays);
   expect(shares).toEqual(shares.toSorted((a, b) => b - a));
-  const own = async (time: string) => (await rankAt(time)).find(({ member }) => member?.isMyself)?.totalDays ?? 0;
-  const today = await own('2026-05-20T23:00');
-  expect(await own('2026-05-21T01:59')).toBe(today);
-  expect(await own('2026-05-21T02:00')).toBe(today + 1);
+  const ownTotalDays = async (time: string) =>
+    (await rankAt(time)).find(({ member }) => member?.isMyself)?.totalDays ?? 0;
+  const today = await ownTotalDays('2026-05-20T23:00');
+  expect(await ownTotalDays('2026-05-21T01:59')).toBe(today);
+  expect(await ownTotalDays('2026-05-21T02:00')).toBe(today + 1);
   expect((await phone.ask('GetMyStudyRecords')).daysSinceDeviceRegister).toBe(today + 1);
 });
 

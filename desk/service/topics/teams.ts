@@ -1,13 +1,13 @@
 import type * as m from '~/data/messages';
 import { studyDateOf } from '~/data/study-day';
 import { pictureUrl } from '../addresses';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { countLearnedWords, newDay } from '../learner/calendar';
 import { daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
-import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
+import { largestTeamSize, type Member, type Person, type Team } from '../learner/teams';
 import { PushType } from '../push';
-import { clientPage } from '../sharing';
+import { clientLink } from '../sharing';
 
 const teamsOnPage = 6;
 
@@ -26,12 +26,12 @@ export const teams = {
       clockInNumber: members.filter(({ hasClockedIn }) => hasClockedIn).length,
       // After clocking in, the learner sees the rate that was paid for it.
       coinsRate: (team === learner.team && learner.day.clockIn?.paidRate) || coinRateOf(team, learner.today),
-      maxMemberNumber: largestTeam,
+      maxMemberNumber: largestTeamSize,
       dailyRankList: daily,
       myDailyRank: daily.find(({ member }) => member.isMyself),
       totalRankList: total,
       myTotalRank: total.find(({ member }) => member.isMyself),
-      inviteSchema: clientPage('invite_code'),
+      inviteSchema: clientLink('invite_code'),
       studyStatus: Number(learner.plans.length > 0),
       inTeam: team === learner.team,
       shareShortTeamTips: `来知岚和我一起背单词吧！打开知岚，搜索队伍号 ${team.shortId}，加入「${team.name}」。`,
@@ -44,7 +44,7 @@ export const teams = {
     return {
       teamInfo: teamMessage(team),
       members: membersOf(team, today).map(memberMessage(learner)),
-      maxMemberNumber: largestTeam,
+      maxMemberNumber: largestTeamSize,
       isOwner: isOwner(learner, team),
       clockInToday: day.clockIn !== null,
     };
@@ -71,7 +71,7 @@ export const teams = {
     const team = learner.teams.all.find(({ id }) => id === teamId);
     if (!team) return { errNo: 5, errTips: '没有找到这支队伍' };
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能加入新队伍' };
-    if (team.members.length >= largestTeam) return { errNo: 5, errTips: '队伍已满员' };
+    if (team.members.length >= largestTeamSize) return { errNo: 5, errTips: '队伍已满员' };
     learner.teams.join(learner, team);
     payMembers(team, learner.today, learner.now);
     return {};
@@ -88,8 +88,8 @@ export const teams = {
   /** The teams that follow those shown; after the last come the first again. */
   SwitchRecommendTeam: (learner, { teamIds }) => {
     const open = openTeams(learner);
-    const next = open.findIndex(({ id }) => id === teamIds.at(-1)) + 1;
-    const others = [...open.slice(next), ...open.slice(0, next)].filter(({ id }) => !teamIds.includes(id));
+    const nextIndex = open.findIndex(({ id }) => id === teamIds.at(-1)) + 1;
+    const others = [...open.slice(nextIndex), ...open.slice(0, nextIndex)].filter(({ id }) => !teamIds.includes(id));
     return { recommendTeams: others.slice(0, teamsOnPage).map(teamMessage) };
   },
 
@@ -103,11 +103,11 @@ export const teams = {
     return { avatarUri: key, avatarUrl: pictureUrl(key) };
   },
 
-  TeamClockInRemind: ({ name, avatar, team, today, reminded }, { toUserId }) => {
+  TeamClockInRemind: ({ name, avatar, team, today, remindedTeammates }, { toUserId }) => {
     const member = team?.members.find((each) => idOf(each) === toUserId);
     if (!member) return { errNo: 5, errTips: 'Ta已经不在队伍里了' };
-    if (reminded.get(toUserId) === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
-    reminded.set(toUserId, today);
+    if (remindedTeammates.get(toUserId) === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
+    remindedTeammates.set(toUserId, today);
     const content = '来打卡，奖学金翻倍';
     member.learner?.notify(PushType.StudyReminder, { avatar_url: avatar, content, reminders: [name] });
     return {};
@@ -158,7 +158,7 @@ export function payClockIn({ calendar, wallet }: Learner, date: string, time: nu
   clockIn.paidRate = rate;
 }
 
-export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {
+export function teamMessage(team: Team): MessageInit<typeof m.TeamInfoSchema> {
   return {
     teamId: team.id,
     teamName: team.name,
@@ -172,13 +172,13 @@ export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {
 }
 
 /** A member as a team shows them on a day. */
-interface Row extends Omit<Person, 'learner' | 'wordsADay' | 'missedDays'> {
+interface MemberRow extends Omit<Person, 'learner' | 'wordsADay' | 'missedDays'> {
   totalWords: number;
   clockInDays: number;
   totalDays: number;
 }
 
-const membersOf = ({ members }: Team, today: string): Row[] =>
+const membersOf = ({ members }: Team, today: string): MemberRow[] =>
   members.map((member) => {
     const joinedOn = studyDateOf(member.joinedAt);
     // `joinedOn` may lie after today, since the clocks of phones may differ.
@@ -204,7 +204,7 @@ const membersOf = ({ members }: Team, today: string): Row[] =>
     };
   });
 
-const memberMessage = (learner: Learner) => (member: Row) => ({
+const memberMessage = (learner: Learner) => (member: MemberRow) => ({
   userId: member.id,
   userName: member.name,
   userAvatarUrl: member.avatar,
@@ -212,24 +212,24 @@ const memberMessage = (learner: Learner) => (member: Row) => ({
   isMyself: member.id === learner.id,
 });
 
-const dailyRank = (learner: Learner) => (member: Row, index: number) => ({
+const dailyRank = (learner: Learner) => (member: MemberRow, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   finishedWords: member.learnedToday,
   plannedWords: member.plannedToday,
   clockInStatus: member.hasClockedIn,
-  hasRemindToday: learner.reminded.get(member.id) === learner.today,
+  hasRemindToday: learner.remindedTeammates.get(member.id) === learner.today,
   dailyStudyWords: member.learnedToday,
 });
 
-const totalRank = (learner: Learner) => (member: Row, index: number) => ({
+const totalRank = (learner: Learner) => (member: MemberRow, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   totalWords: member.totalWords,
   ...attendanceOf(member),
 });
 
-const attendanceOf = ({ clockInDays, totalDays }: Row) => ({ clockInDays, totalDays });
+const attendanceOf = ({ clockInDays, totalDays }: MemberRow) => ({ clockInDays, totalDays });
 
 /** All members but the owner. */
 const removableMembers = (learner: Learner) =>

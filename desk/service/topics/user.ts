@@ -9,7 +9,7 @@ export const user = {
     return {
       skipLanding: Number(hasLaunched),
       userClockIn: Number(hasLaunched && learner.calendar.clockInCount > 0),
-      abParams: { useTargetStyle: Number(learner.hasTarget) },
+      abParams: { useTargetStyle: Number(learner.hasDailyTarget) },
     };
   },
 

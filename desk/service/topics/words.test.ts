@@ -20,10 +20,10 @@ test('a word added to the new-words book heads its list until it is taken out', 
 
 test('a list by mastery begins at the wanted level, and goes on in both directions', async () => {
   const phone = new TestPhone();
-  const order = { listType: 0, sortType: 5 };
-  const first = await phone.ask('GetVocList', { ...order, position: 3, count: 20 });
-  const before = await phone.ask('GetVocList', { ...order, offset: first.prevOffset, count: -20 });
-  const after = await phone.ask('GetVocList', { ...order, offset: first.nextOffset, count: 20 });
+  const listFields = { listType: 0, sortType: 5 };
+  const first = await phone.ask('GetVocList', { ...listFields, position: 3, count: 20 });
+  const before = await phone.ask('GetVocList', { ...listFields, offset: first.prevOffset, count: -20 });
+  const after = await phone.ask('GetVocList', { ...listFields, offset: first.nextOffset, count: 20 });
   const levels = [before, first, after].map(({ vocList }) => vocList.map(({ position }) => position));
   expect(levels[1]?.[0]).toBe(3);
   expect(levels[0]?.at(-1)).toBeLessThan(3);
@@ -32,7 +32,7 @@ test('a list by mastery begins at the wanted level, and goes on in both directio
 
 test('the new-words book is downloaded page by page, and later only what has changed', async () => {
   const phone = new TestPhone();
-  await phone.scenario('650 new words');
+  await phone.setScenario('650 new words');
   const pages = [];
   let nextCursor = 0n;
   for (let hasMore = true; hasMore; ) {
@@ -54,11 +54,11 @@ test('the new-words book is downloaded page by page, and later only what has cha
 });
 
 test.each(['some months in', 'new learner'])(
-  'in the state "%s", the new-words cursor is lower after a restart than before it',
+  'in the state "%s", a restarted service gives a lower cursor, so that phones load all new words again',
   async (state) => {
     const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
     const phone = new TestPhone();
-    await phone.scenario(state);
+    await phone.setScenario(state);
     const { nextCursor } = await phone.ask('RangeUnknownList', { cursor, count: 300 });
     expect(nextCursor).toBeGreaterThan(0n);
     expect(nextCursor).toBeLessThan(cursor);
@@ -67,20 +67,20 @@ test.each(['some months in', 'new learner'])(
 
 test('a long word list is read page by page without a gap, also when words leave it on the way', async () => {
   const phone = new TestPhone();
-  await phone.scenario('book of 5000 words, 4000 learned');
-  const order = { listType: 0, sortType: 3 };
-  const first = await phone.ask('GetVocList', { ...order, count: 2000 });
-  const rest = await phone.ask('GetVocList', { ...order, offset: first.nextOffset, count: 2000 });
+  await phone.setScenario('book of 5000 words, 4000 learned');
+  const listFields = { listType: 0, sortType: 3 };
+  const first = await phone.ask('GetVocList', { ...listFields, count: 2000 });
+  const rest = await phone.ask('GetVocList', { ...listFields, offset: first.nextOffset, count: 2000 });
   const ids = [...first.vocList, ...rest.vocList].map(({ vocMeta }) => vocMeta?.vocId);
   expect([first.hasMore, rest.hasMore, first.total, new Set(ids).size]).toEqual([1, 0, 4000, 4000]);
 
-  await phone.scenario('650 new words');
+  await phone.setScenario('650 new words');
   const page = await phone.ask('GetVocList', { ...newest, sortType: 3 });
-  const gone = page.vocList.slice(3, 6).map(({ vocMeta }) => vocMeta?.vocId as bigint);
-  const [follower] = (await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset })).vocList;
-  await phone.ask('RemoveUnknownVocs', { vocIds: gone });
-  const next = await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset - gone.length });
-  expect(next.vocList[0]?.vocMeta?.vocId).toBe(follower?.vocMeta?.vocId);
+  const removedIds = page.vocList.slice(3, 6).map(({ vocMeta }) => vocMeta?.vocId as bigint);
+  const [nextRow] = (await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset })).vocList;
+  await phone.ask('RemoveUnknownVocs', { vocIds: removedIds });
+  const next = await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset - removedIds.length });
+  expect(next.vocList[0]?.vocMeta?.vocId).toBe(nextRow?.vocMeta?.vocId);
 });
 
 test('an AI book recommends 20 words and three topics, also before it is begun', async () => {

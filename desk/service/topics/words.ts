@@ -1,5 +1,5 @@
 import * as m from '~/data/messages';
-import type { Answers, Init } from '../answers';
+import type { Answers, MessageInit } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Learner } from '../learner/learner';
 import { masteryTexts } from '../learner/vocabulary';
@@ -8,7 +8,7 @@ import { interests } from '../sample/books';
 import { planFor } from './books';
 import { dueWordsOf } from './review';
 
-type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
+type Row = MessageInit<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
 
 /**
  * Added to the offsets in the mastery ring's list. Only the request for its first page has a `position`; the requests
@@ -23,10 +23,10 @@ export const words = {
    */
   GetVocList: (learner, request) => {
     const isByMastery = request.position > 0 || request.offset >= masteryOffset;
-    const origin = isByMastery ? masteryOffset : 0;
-    const rows = sort(rowsOf(learner, request, isByMastery), request.sortType);
-    const wanted = request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
-    const offset = Math.max(0, wanted, request.offset - origin);
+    const firstOffset = isByMastery ? masteryOffset : 0;
+    const rows = sortRows(rowsOf(learner, request, isByMastery), request.sortType);
+    const wantedIndex = request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
+    const offset = Math.max(0, wantedIndex, request.offset - firstOffset);
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
     // The new words are reviewed all together, so the list of a single unit offers no review.
@@ -35,9 +35,9 @@ export const words = {
       vocList: rows.slice(start, end),
       total: rows.length,
       hasMore: Number(request.count < 0 ? start > 0 : end < rows.length),
-      nextOffset: origin + Math.min(end, rows.length),
-      prevOffset: origin + start,
-      smartVocList: request.listType === 1 ? cloudOf(learner) : [],
+      nextOffset: firstOffset + Math.min(end, rows.length),
+      prevOffset: firstOffset + start,
+      smartVocList: request.listType === 1 ? wordCloudOf(learner) : [],
       advancedReview: { reviewMode: Number(remainCount > 0), remainCount },
     };
   },
@@ -107,22 +107,22 @@ function rowOf({ newWords, vocabulary }: Learner, id: bigint, time: number): Row
   };
 }
 
-const english = new Intl.Collator('en');
+const englishCollator = new Intl.Collator('en');
 
-function sort(rows: Row[], order: m.SortType): Row[] {
-  const text = ({ vocMeta }: Row) => vocMeta?.vocabulary ?? '';
+function sortRows(rows: Row[], order: m.SortType): Row[] {
+  const wordText = ({ vocMeta }: Row) => vocMeta?.vocabulary ?? '';
   const orders: Record<m.SortType, (a: Row, b: Row) => number> = {
     [m.SortType.TimeDesc]: (a, b) => b.listTime - a.listTime,
     [m.SortType.TimeAsc]: (a, b) => a.listTime - b.listTime,
     [m.SortType.WrongCount]: (a, b) => b.wrongCount - a.wrongCount,
-    [m.SortType.Alpha]: (a, b) => english.compare(text(a), text(b)),
+    [m.SortType.Alpha]: (a, b) => englishCollator.compare(wordText(a), wordText(b)),
     [m.SortType.NewMastery]: (a, b) => a.position - b.position,
   };
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
 /** The texts of the client's word cloud: three topics, the learner's interests first, and 20 words of the AI book. */
-function cloudOf(learner: Learner): string[] {
+function wordCloudOf(learner: Learner): string[] {
   const plan = learner.plans.find(({ book }) => book.isSmart);
   if (!plan) return [];
   const isChosen = ({ id }: (typeof interests)[number]) => plan.interests.includes(id);

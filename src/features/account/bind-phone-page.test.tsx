@@ -28,14 +28,14 @@ test('a learner changes their phone number, after asking for another captcha', a
   await client.fill('手机号', '13200000000');
   await client.press('获取验证码');
   const picture = () => document.querySelector('img[src^=blob]')?.getAttribute('src');
-  const first = await until(picture);
+  const firstPicture = await until(picture);
   client.desk.set({ refreshCaptcha: 'refused' });
   await client.press(() => document.querySelector('[aria-label=换一张图片]'));
   await client.see('请重试刷新');
-  expect(picture()).toBe(first);
+  expect(picture()).toBe(firstPicture);
   client.desk.set({ refreshCaptcha: 'done' });
   await client.press(() => document.querySelector('[aria-label=换一张图片]'));
-  await until(() => picture() !== first);
+  await until(() => picture() !== firstPicture);
   const answer = page.getByLabelText('请输入图片中的字符');
   await answer.fill('H9TC');
   answer.element().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
@@ -45,8 +45,8 @@ test('a learner changes their phone number, after asking for another captcha', a
   await client.press(lastButton);
   expect(await result).toEqual({ bindSuccess: true });
   expect(user).toMatchObject({ phone: '+8613200000000', fullPhoneNum: '+8613200000000' });
-  const codes = client.desk.calls.filter(({ method }) => method === 'sendSMSCode').slice(-2);
-  expect(codes.map(({ args }) => args)).toMatchObject([{ codeType: 20 }, { codeType: 20, captcha: 'H9TC' }]);
+  const codeRequests = client.desk.calls.filter(({ method }) => method === 'sendSMSCode').slice(-2);
+  expect(codeRequests.map(({ args }) => args)).toMatchObject([{ codeType: 20 }, { codeType: 20, captcha: 'H9TC' }]);
 });
 
 test.each([

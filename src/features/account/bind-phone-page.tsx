@@ -16,7 +16,7 @@ import { TextField } from '~/toolkit/text/text-field';
 import styles from './bind-phone-page.module.css';
 import { LoginBusiness } from './login-business';
 import { PhoneField } from './phone-field';
-import { PhoneForm, showError } from './phone-form';
+import { PhoneForm, showAccountError } from './phone-form';
 
 const phoneBoundText = '无法完成本次操作，此手机号已被绑定到其他帐号';
 const phoneLoginNeededText =
@@ -42,7 +42,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   /** The key of a sign-in that still needs a phone number, or else empty. */
   private readonly _profileKey = this.props.bundle.getString('profileKey');
   private readonly _isFirstPhone = this._profileKey !== '' || !User.instance.phone;
-  private readonly _action = this._isFirstPhone ? '绑定' : '换绑';
+  private readonly _actionText = this._isFirstPhone ? '绑定' : '换绑';
   private _isBinding = false;
 
   override initState() {
@@ -51,7 +51,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   }
 
   protected override get title() {
-    return `${this._action}手机号`;
+    return `${this._actionText}手机号`;
   }
 
   private get _codeType(): AccountSMSCodeType {
@@ -68,7 +68,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
     if (hasCodeOrMessage(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
       void this._explain({ title: '温馨提醒', message: phoneLoginNeededText });
     } else if (!hasCodeOrMessage(error, '1001', phoneBoundText)) {
-      showError(error);
+      showAccountError(error);
     } else if (this._isFirstPhone) {
       void this._explain({
         title: '此手机号已经注册过知岚背单词，请直接登录',
@@ -113,12 +113,12 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
     if (captchaImageData) {
       await this._form.handleCaptchaImage(this, captchaImageData);
     } else if (success) {
-      ToastUtil.showShortSuccessToast(`已${this._action}`);
+      ToastUtil.showShortSuccessToast(`已${this._actionText}`);
       this._close({ bindSuccess: true });
     } else if (error && ['1041', '1030'].includes(error.code)) {
       void this._explain({ title: '该手机号已绑定了其他微信号，无法再次绑定', positive: '重新填写' });
     } else {
-      showError(error);
+      showAccountError(error);
     }
   };
 
@@ -133,7 +133,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
       <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._unfocus}>
         <KivoSingleChildScrollView>
           <div className={styles.column}>
-            <p className={styles.hint}>请输入你要{this._action}的手机号，并进行验证</p>
+            <p className={styles.hint}>请输入你要{this._actionText}的手机号，并进行验证</p>
             <PhoneField
               className={styles.field}
               form={this._form}
@@ -148,7 +148,10 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
               placeholder="输入验证码"
               inputMode="tel"
             />
-            <KivoCornflowerButton text={this._isBinding ? `${this._action}中` : this.title} onPressed={this._bind} />
+            <KivoCornflowerButton
+              text={this._isBinding ? `${this._actionText}中` : this.title}
+              onPressed={this._bind}
+            />
           </div>
         </KivoSingleChildScrollView>
       </KivoGestureDetector>

@@ -14,7 +14,7 @@ const title = '请输入图片中的字符';
 /** Shows a picture of some characters, and has the learner type them, to prove that they are a person. */
 export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Uint8Array }> {
   private readonly _answer = new TextEditingController();
-  private _address = toAddress(this.props.image);
+  private _imageUrl = toObjectUrl(this.props.image);
 
   /**
    * Gives what the learner has typed; null if they have left the dialog or the page. If another page lies over `page`,
@@ -28,7 +28,7 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
 
   override dispose() {
     super.dispose();
-    URL.revokeObjectURL(this._address);
+    URL.revokeObjectURL(this._imageUrl);
   }
 
   protected override negativeButtonPressed() {
@@ -44,7 +44,7 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
     else ToastUtil.showShortToast(title);
   };
 
-  private readonly _refresh = async () => {
+  private readonly _loadNewImage = async () => {
     const image = await Account.refreshCaptcha().then(
       ({ success, captchaImageData }) => success && captchaImageData,
       () => null,
@@ -55,16 +55,16 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
       return;
     }
     this.setState(() => {
-      URL.revokeObjectURL(this._address);
-      this._address = toAddress(image);
+      URL.revokeObjectURL(this._imageUrl);
+      this._imageUrl = toObjectUrl(image);
     });
   };
 
   protected override content() {
     return (
       <div className={styles.content}>
-        <KivoGestureDetector aria-label="换一张图片" onTap={this._refresh}>
-          <img className={styles.image} src={this._address} alt="" />
+        <KivoGestureDetector aria-label="换一张图片" onTap={this._loadNewImage}>
+          <img className={styles.image} src={this._imageUrl} alt="" />
         </KivoGestureDetector>
         <TextField
           className={styles.answer}
@@ -79,6 +79,6 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
   }
 }
 
-function toAddress(image: Uint8Array): string {
+function toObjectUrl(image: Uint8Array): string {
   return URL.createObjectURL(new Blob([image as Uint8Array<ArrayBuffer>]));
 }

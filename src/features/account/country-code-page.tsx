@@ -23,16 +23,16 @@ const countryHeight = 60;
 
 const sections: Section[] = [];
 const rows: (Section | Country)[] = [];
-let height = 0;
+let listHeight = 0;
 for (const country of countries) {
   if (country.index !== sections.at(-1)?.key) {
-    const section = { key: country.index, title: country.title ?? country.index, top: height };
+    const section = { key: country.index, title: country.title ?? country.index, top: listHeight };
     sections.push(section);
     rows.push(section);
-    height += headerHeight;
+    listHeight += headerHeight;
   }
   rows.push(country);
-  height += countryHeight;
+  listHeight += countryHeight;
 }
 
 const heightOf = (index: number) => ('key' in (rows[index] as Section | Country) ? headerHeight : countryHeight);

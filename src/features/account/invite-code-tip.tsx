@@ -17,7 +17,7 @@ export class InviteCodeTip extends StatefulWidget<{ code: string }> {
   override initState() {
     this.own(Timer.run(5000, () => this._hide()));
     this.own(
-      pointerRouter.addGlobalRoute(({ type }) => {
+      pointerRouter.addGlobalHandler(({ type }) => {
         if (type === 'up') this._hide();
       }),
     );

@@ -2,13 +2,13 @@ import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Gender, ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
-import { lostAfter } from '~/data/reply';
+import { replyTimeout } from '~/data/reply';
 import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
-import { followGivenName } from './given-name';
+import { followSentNickname } from './given-name';
 import { LoginBusiness } from './login-business';
 
 class ClosedPage extends StatefulWidget {
@@ -18,11 +18,11 @@ class ClosedPage extends StatefulWidget {
 }
 
 const host = RecordingHost.install();
-followGivenName();
+followSentNickname();
 const user = User.instance;
 const closedPage = new ClosedPage({});
 const openPage = { find: () => ({ props: { route: { isActive: true } } }) } as unknown as BuildContext;
-const account = 'plugins.corvane.io/account_method';
+const accountChannel = 'plugins.corvane.io/account_method';
 const profile = { screenName: 'old name', mobile: '+86139', userID: 42n };
 const signIn = () => user.update({ isLoggedIn: true, loginType: UserLoginType.wechat, userId: 42n, name: 'Ann' });
 
@@ -53,23 +53,23 @@ async function startAgain() {
   const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
   host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
   vi.resetModules();
-  const [{ LoginBusiness: next }, { User: NextUser }] = await Promise.all([
+  const [{ LoginBusiness: nextRun }, { User: NextUser }] = await Promise.all([
     import('./login-business'),
     import('~/data/user'),
   ]);
-  return { next, NextUser };
+  return { nextRun, NextUser };
 }
 
 /** Signs in at the host, whose network then fails, so that the client can't read the account and owes a sign-out. */
 async function signInHalfWay() {
   await user.update({ isLoggedIn: false });
   host.answers['connectivity check'] = 'none';
-  host.answers[`${account} loginWithApple`] = { success: true };
-  host.answers[`${account} getUserProfile`] = new HostError('-106', 'no network');
-  host.answers[`${account} logout`] = new HostError('-106', 'no network');
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-106', 'no network');
+  host.answers[`${accountChannel} logout`] = new HostError('-106', 'no network');
   fakeTimeouts();
   onTestFinished(async () => {
-    host.answers[`${account} logout`] = { success: true };
+    host.answers[`${accountChannel} logout`] = { success: true };
     await vi.advanceTimersByTimeAsync(5000);
   });
   expect(await LoginBusiness.loginWithApple(openPage)).toMatchObject({ success: false });
@@ -81,9 +81,9 @@ beforeEach(async () => {
   host.answers = {
     'preferences getAll': {},
     'connectivity check': 'wifi',
-    [`${account} renewAccountSession`]: {},
-    [`${account} getUserProfile`]: profile,
-    [`${account} logout`]: { success: true },
+    [`${accountChannel} renewAccountSession`]: {},
+    [`${accountChannel} getUserProfile`]: profile,
+    [`${accountChannel} logout`]: { success: true },
   };
   await signIn();
 });
@@ -99,26 +99,31 @@ test.each([
   ['the host has lost is signed out', 'renewAccountSession', '-5011', false, new HostError('-5011', 'no session')],
   ['can’t be renewed now stays signed in', 'renewAccountSession', '-106', true, { success: true }],
 ])('a learner whose session %s', async (_, operation, code, isLoggedIn, signOutAnswer) => {
-  host.answers[`${account} ${operation}`] = new HostError(code, '');
-  host.answers[`${account} logout`] = signOutAnswer;
+  host.answers[`${accountChannel} ${operation}`] = new HostError(code, '');
+  host.answers[`${accountChannel} logout`] = signOutAnswer;
   await LoginBusiness.renewAccountSession(closedPage);
   expect(user.isLoggedIn).toBe(isLoggedIn);
 });
 
 test('if the profile can’t be read after a session renewal, that throws, but signs nobody out', async () => {
-  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no account');
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no account');
   await expect(LoginBusiness.renewAccountSession(closedPage)).rejects.toThrow('no account');
   expect(user.isLoggedIn).toBe(true);
 });
 
 test.each([
-  ['session renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(closedPage), {}],
-  ['change of phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
-  ['WeChat binding', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
-  ['edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
-  ['name from the sign-in', 'wj_network send', () => LoginBusiness.giveName('Bea'), serviceSays(0)],
-  ['sign-out', `${account} logout`, () => LoginBusiness.logout(), { success: true }],
-])('a late %s doesn’t change the next learner', async (_, call, begin, answer) => {
+  [
+    'a session renewal',
+    `${accountChannel} renewAccountSession`,
+    () => LoginBusiness.renewAccountSession(closedPage),
+    {},
+  ],
+  ['a change of phone number', `${accountChannel} changePhoneNumber`, changePhone, { success: true }],
+  ['a WeChat binding', `${accountChannel} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
+  ['a profile edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
+  ['the name from the sign-in', 'wj_network send', () => LoginBusiness.sendNickname('Bea'), serviceSays(0)],
+  ['a sign-out', `${accountChannel} logout`, () => LoginBusiness.logout(), { success: true }],
+])('a late answer to %s doesn’t change the next learner', async (_, call, begin, answer) => {
   const settle = hold(call);
   const end = begin();
   await expect.poll(() => host.argumentsOf(call)).toHaveLength(1);
@@ -131,29 +136,29 @@ test.each([
 
 test('a sign-in whose page has closed signs nobody in, and the host signs out again', async () => {
   await user.update({ isLoggedIn: false });
-  host.answers[`${account} loginWithApple`] = { success: true };
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
   expect(await LoginBusiness.loginWithApple(closedPage)).toBeNull();
   expect(user.isLoggedIn).toBe(false);
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
 test('a sign-in whose account can’t be read fails, and the host signs out', async () => {
   await user.update({ isLoggedIn: false });
-  host.answers[`${account} loginWithApple`] = { success: true };
-  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
   expect(await LoginBusiness.loginWithApple(closedPage)).toMatchObject({ success: false });
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
 test('a sign-in fails if the host never gives its account, and the host signs out', async () => {
   await user.update({ isLoggedIn: false });
-  host.answers[`${account} loginWithApple`] = { success: true };
-  hold(`${account} getUserProfile`);
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
+  hold(`${accountChannel} getUserProfile`);
   fakeTimeouts();
   const end = LoginBusiness.loginWithApple(openPage);
-  await vi.advanceTimersByTimeAsync(lostAfter);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
   expect(await end).toMatchObject({ success: false });
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
 test.each([
@@ -161,8 +166,8 @@ test.each([
   ['after another one has failed', 'last'],
 ])('a sign-in that succeeds %s is undone if its page has closed', async (_, order) => {
   await user.update({ isLoggedIn: false });
-  const settleWechat = hold(`${account} loginWithWechat`);
-  const settleApple = hold(`${account} loginWithApple`);
+  const settleWechat = hold(`${accountChannel} loginWithWechat`);
+  const settleApple = hold(`${accountChannel} loginWithApple`);
   const ends = [LoginBusiness.loginWithWechat(closedPage), LoginBusiness.loginWithApple(closedPage)];
   const steps = [() => settleWechat({ success: true }), () => settleApple({ success: false })];
   for (const step of order === 'first' ? steps : steps.reverse()) {
@@ -170,61 +175,61 @@ test.each([
     await delay(0);
   }
   await Promise.all(ends);
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
-test('a late sign-in without a phone number also signs out the learner who signed in meanwhile', async () => {
-  const settle = hold(`${account} loginWithWechat`);
+test('undoing a late sign-in without a phone number signs out the learner who signed in meanwhile', async () => {
+  const settle = hold(`${accountChannel} loginWithWechat`);
   const end = LoginBusiness.loginWithWechat(closedPage);
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });
-  host.answers[`${account} getUserProfile`] = { userID: 42n, mobile: null };
+  host.answers[`${accountChannel} getUserProfile`] = { userID: 42n, mobile: null };
   settle({ success: true });
   expect(await end).toBeNull();
   expect(user.isLoggedIn).toBe(false);
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
 test.each<[string, () => HostValue]>([
   ['fails to load', () => Promise.reject(new HostError('-106', 'no network')) as never],
   ['arrives', () => profile],
 ])(
-  'of two sign-ins, the one that the host has taken last counts, even if the first one’s profile then %s',
-  async (_, late) => {
+  'of two sign-ins, the one that the host accepts last counts, even if the first one’s profile then %s',
+  async (_, loadLateProfile) => {
     await user.update({ isLoggedIn: false });
-    host.answers[`${account} loginWithWechat`] = { success: true };
-    host.answers[`${account} loginWithApple`] = { success: true };
-    const settle = hold(`${account} getUserProfile`);
-    const first = LoginBusiness.loginWithWechat(openPage);
-    await expect.poll(() => host.argumentsOf(`${account} getUserProfile`).length).toBe(1);
-    host.answers[`${account} getUserProfile`] = { ...profile, userID: 7n };
+    host.answers[`${accountChannel} loginWithWechat`] = { success: true };
+    host.answers[`${accountChannel} loginWithApple`] = { success: true };
+    const settle = hold(`${accountChannel} getUserProfile`);
+    const firstSignIn = LoginBusiness.loginWithWechat(openPage);
+    await expect.poll(() => host.argumentsOf(`${accountChannel} getUserProfile`).length).toBe(1);
+    host.answers[`${accountChannel} getUserProfile`] = { ...profile, userID: 7n };
     expect(await LoginBusiness.loginWithApple(openPage)).toMatchObject({ success: true });
-    settle(late());
-    expect(await first).toBeNull();
+    settle(loadLateProfile());
+    expect(await firstSignIn).toBeNull();
     expect(user).toMatchObject({ isLoggedIn: true, userId: 7n });
-    expect(host.argumentsOf(`${account} logout`)).toEqual([]);
+    expect(host.argumentsOf(`${accountChannel} logout`)).toEqual([]);
   },
 );
 
-const signedOut = { type: 1, status: false };
+const signedOutEvent = { type: 1, status: false };
 
 test.each([
   ['has signed out', { success: true }, {}],
   ['says that the session is over', new HostError('session_expired', ''), {}],
-  ['has said that nobody is signed in', { success: false }, signedOut],
+  ['has said that nobody is signed in', { success: false }, signedOutEvent],
 ])('a failed sign-out is repeated, also by the next run, until the host %s', async (_, answer, event) => {
   await signInHalfWay();
-  host.answers[`${account} loginWithWechat`] = { success: false };
+  host.answers[`${accountChannel} loginWithWechat`] = { success: false };
   await LoginBusiness.loginWithWechat(openPage);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(Outbox.instance.isHeld).toBe(true);
 
-  const { next, NextUser } = await startAgain();
+  const { nextRun, NextUser } = await startAgain();
   const hasEnded = vi.fn();
-  void next.takeUpSignIn().then(hasEnded);
+  void nextRun.settleEarlierSignIn().then(hasEnded);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(hasEnded).not.toHaveBeenCalled();
-  host.answers[`${account} getUserProfile`] = profile;
-  host.answers[`${account} logout`] = answer;
+  host.answers[`${accountChannel} getUserProfile`] = profile;
+  host.answers[`${accountChannel} logout`] = answer;
   host.emit('plugins.corvane.io/account_event', event);
   host.emit('connectivity', 'wifi');
   await vi.waitUntil(() => hasEnded.mock.calls.length);
@@ -234,17 +239,17 @@ test.each([
 
 test('whoever signs in before the host has carried out an earlier sign-out stays signed in', async () => {
   await signInHalfWay();
-  const signOutCount = host.argumentsOf(`${account} logout`).length;
-  const settle = hold(`${account} loginWithPhoneAndSMSCode`);
+  const signOutCount = host.argumentsOf(`${accountChannel} logout`).length;
+  const settle = hold(`${accountChannel} loginWithPhoneAndSMSCode`);
   const end = LoginBusiness.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   await vi.advanceTimersByTimeAsync(10_000);
-  host.answers[`${account} getUserProfile`] = profile;
+  host.answers[`${accountChannel} getUserProfile`] = profile;
   settle({ success: true });
   expect(await end).toMatchObject({ success: true });
   // The outbox sends again at once.
   await vi.waitUntil(() => !Outbox.instance.isHeld);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOutCount);
+  expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(signOutCount);
   expect(user.userId).toBe(42n);
 });
 
@@ -253,24 +258,24 @@ test.each([
   ['a guest', { isLoggedIn: false }],
 ])('if the client ended while %s was signing in, the next run takes over the host’s account', async (_, before) => {
   await user.update(before);
-  hold(`${account} loginWithWechat`);
+  hold(`${accountChannel} loginWithWechat`);
   void LoginBusiness.loginWithWechat(closedPage);
-  await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
+  await expect.poll(() => host.argumentsOf(`${accountChannel} loginWithWechat`)).toHaveLength(1);
 
-  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = new HostError('-1', 'unknown');
   fakeTimeouts();
-  const { next, NextUser } = await startAgain();
-  const end = next.takeUpSignIn();
-  await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
+  const { nextRun, NextUser } = await startAgain();
+  const end = nextRun.settleEarlierSignIn();
+  await vi.waitUntil(() => host.argumentsOf(`${accountChannel} getUserProfile`).length);
   // The host names the account during another sign-in, which then fails.
-  const settle = hold(`${account} loginWithPhoneAndSMSCode`);
-  const retry = next.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
-  host.answers[`${account} getUserProfile`] = profile;
+  const settle = hold(`${accountChannel} loginWithPhoneAndSMSCode`);
+  const otherSignIn = nextRun.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
+  host.answers[`${accountChannel} getUserProfile`] = profile;
   await vi.advanceTimersByTimeAsync(5000);
   expect(NextUser.instance.userId).not.toBe(42n);
   settle({ success: false });
-  expect(await retry).toMatchObject({ success: false });
+  expect(await otherSignIn).toMatchObject({ success: false });
   await vi.advanceTimersByTimeAsync(5000);
   await end;
   expect(NextUser.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
@@ -279,22 +284,22 @@ test.each([
 
 test('a sign-in that the host completes only after the next run has begun counts all the same', async () => {
   await user.update({ isLoggedIn: false });
-  hold(`${account} loginWithWechat`);
+  hold(`${accountChannel} loginWithWechat`);
   void LoginBusiness.loginWithWechat(closedPage);
-  await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
-  host.answers[`${account} getUserProfile`] = new HostError('session_expired', '');
-  const { next: first } = await startAgain();
-  await first.takeUpSignIn();
-  host.answers[`${account} loginWithPhoneAndSMSCode`] = { success: false };
-  await first.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
-  const { next, NextUser } = await startAgain();
-  // The host doesn't answer now. `takeUpSignIn` must end all the same, since the run before has already waited for the
-  // WeChat sign-in in vain.
-  hold(`${account} getUserProfile`);
-  await next.takeUpSignIn();
+  await expect.poll(() => host.argumentsOf(`${accountChannel} loginWithWechat`)).toHaveLength(1);
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('session_expired', '');
+  const { nextRun: secondRun } = await startAgain();
+  await secondRun.settleEarlierSignIn();
+  host.answers[`${accountChannel} loginWithPhoneAndSMSCode`] = { success: false };
+  await secondRun.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
+  const { nextRun, NextUser } = await startAgain();
+  // The host doesn't answer now. `settleEarlierSignIn` must end all the same, since the run before has already waited
+  // for the WeChat sign-in in vain.
+  hold(`${accountChannel} getUserProfile`);
+  await nextRun.settleEarlierSignIn();
   expect(NextUser.instance.isLoggedIn).toBe(false);
 
-  host.answers[`${account} getUserProfile`] = profile;
+  host.answers[`${accountChannel} getUserProfile`] = profile;
   fakeTimeouts();
   host.emit('plugins.corvane.io/account_event', { type: 1, status: true });
   await vi.advanceTimersByTimeAsync(1000);
@@ -302,13 +307,13 @@ test('a sign-in that the host completes only after the next run has begun counts
   expect(NextUser.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
 });
 
-test('takeUpSignIn() ends after a while if the host can’t name the learner, who is taken over later', async () => {
+test('settleEarlierSignIn() gives up if the host can’t name the learner in time, and signs them in later', async () => {
   await user.update({ isLoggedIn: true, userId: 7n });
-  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = 'none';
   fakeTimeouts();
   let hasEnded = false;
-  void LoginBusiness.takeUpSignIn().then(() => {
+  void LoginBusiness.settleEarlierSignIn().then(() => {
     hasEnded = true;
   });
   await vi.advanceTimersByTimeAsync(60_000);
@@ -316,29 +321,29 @@ test('takeUpSignIn() ends after a while if the host can’t name the learner, wh
   host.answers['connectivity check'] = 'wifi';
   await vi.advanceTimersByTimeAsync(25_000);
   expect(hasEnded).toBe(true);
-  host.answers[`${account} getUserProfile`] = profile;
+  host.answers[`${accountChannel} getUserProfile`] = profile;
   await vi.advanceTimersByTimeAsync(5000);
   expect(user.userId).toBe(42n);
 });
 
-test('a sign-in goes on though the phone never confirms that it has stored openSignIn', async () => {
+test('a sign-in succeeds even if the phone never confirms a change of its preferences', async () => {
   hold('preferences set');
-  host.answers[`${account} loginWithWechat`] = { success: true };
+  host.answers[`${accountChannel} loginWithWechat`] = { success: true };
   expect(await LoginBusiness.loginWithWechat(openPage)).toMatchObject({ success: true });
 });
 
 test('binding WeChat succeeds, though the account can’t be read afterwards', async () => {
-  host.answers[`${account} bindWechat`] = { success: true };
-  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers[`${accountChannel} bindWechat`] = { success: true };
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
   expect(await LoginBusiness.bindWechat()).toMatchObject({ success: true });
   expect(user).toMatchObject({ isLoggedIn: true, name: 'Ann' });
 });
 
 test('a sign-out that the host refuses fails, unless the session has expired', async () => {
-  host.answers[`${account} logout`] = { success: false };
+  host.answers[`${accountChannel} logout`] = { success: false };
   expect(await LoginBusiness.logout()).toMatchObject({ success: false });
   expect(user.isLoggedIn).toBe(true);
-  host.answers[`${account} logout`] = new HostError('session_expired', '');
+  host.answers[`${accountChannel} logout`] = new HostError('session_expired', '');
   expect(await LoginBusiness.logout()).toMatchObject({ success: true, error: null });
   expect(user.isLoggedIn).toBe(false);
 });
@@ -364,12 +369,12 @@ test('a new name from the sign-in that is still unsent survives other edits, unt
     const { nickname } = fromBinary(ReqOfUpdateUserSchema, (request as { body: Uint8Array }).body);
     return nickname === 'Bea' ? { status_code: 500 } : serviceSays(0);
   };
-  await LoginBusiness.giveName('Bea');
-  const waiting = () => Outbox.instance.lettersOf('updateUser').map(({ request }) => request);
+  await LoginBusiness.sendNickname('Bea');
+  const unsentRequests = () => Outbox.instance.lettersOf('updateUser').map(({ request }) => request);
   expect(await LoginBusiness.updateUserProfile({ gender: UserGenderType.male })).toMatchObject({ success: true });
-  expect(waiting()).toEqual([{ nickname: 'Bea', gender: Gender.Male }]);
+  expect(unsentRequests()).toEqual([{ nickname: 'Bea', gender: Gender.Male }]);
   expect(await LoginBusiness.updateUserProfile({ name: 'Cleo' })).toMatchObject({ success: true });
-  expect(waiting()).toEqual([]);
+  expect(unsentRequests()).toEqual([]);
   expect(user.name).toBe('Cleo');
 });
 

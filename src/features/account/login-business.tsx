@@ -1,5 +1,5 @@
 import { Outbox } from '~/data/outbox';
-import { lostAfter } from '~/data/reply';
+import { replyTimeout } from '~/data/reply';
 import { changeAll } from '~/data/service-changes';
 import { User, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
@@ -17,8 +17,8 @@ import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
-import { lateSignIn, noSignIn, openSignIn, owedSignOut } from './open-sign-in';
-import { giveName, updateUserProfile } from './profile-edits';
+import { lateSignIn, noSignIn, owedSignOut, unsettledSignIn } from './open-sign-in';
+import { sendNickname, updateUserProfile } from './profile-edits';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
@@ -27,14 +27,14 @@ export interface AccountOutcome extends AccountRequestResult {
 }
 
 /** The fields of a sign-in that the client knows without asking the host. */
-type SignIn = UserUpdate & { loginType: UserLoginType };
+type SignInFields = UserUpdate & { loginType: UserLoginType };
 
 const expiredSessionCodes = ['session_expired', '-5011'];
 /** Milliseconds until the client tries again what the host couldn't do, such as a sign-out. */
-const askAgainAfter = 5000;
+const retryDelay = 5000;
 /** Milliseconds between checks whether a sign-in from this run is still under way. */
-const ownSignInWait = 1000;
-/** The most milliseconds that a sign-in waits for the phone to store `openSignIn`, which it may never confirm. */
+const signInCheckInterval = 1000;
+/** The most milliseconds that a sign-in waits for the phone to store `unsettledSignIn`, which it may never confirm. */
 const storeTimeout = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
@@ -43,7 +43,7 @@ const pendingSignIns: (BuildContext | null)[] = [];
 /** Whether the host may still complete a sign-in that an earlier run of the client began. */
 let mayLateSignInCome = false;
 /** Completes when the host takes another sign-in. From then on, the profile of the one before it doesn't count. */
-let laterSignIn = new Signal();
+let newerSignInTaken = new Signal();
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. An outcome is null if the caller has nothing
@@ -68,10 +68,12 @@ export const LoginBusiness = {
   /** Completes the sign-in that the key belongs to. Without a key, gives a signed-in learner a phone number. */
   bindWithPhone(page: BuildContext, proof: PhoneProof, profileKey: string): Promise<AccountOutcome | null> {
     const request = () => Account.bindPhoneWithPhone(proof, profileKey);
-    return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request(), withPhone(proof));
+    return profileKey
+      ? signIn(page, request, phoneSignInFields(proof))
+      : changeAccount(request(), phoneSignInFields(proof));
   },
 
-  changeToPhone: (proof: PhoneProof) => changeAccount(Account.changePhoneNumber(proof), withPhone(proof)),
+  changeToPhone: (proof: PhoneProof) => changeAccount(Account.changePhoneNumber(proof), phoneSignInFields(proof)),
 
   async bindWechat({ isBind = true } = {}): Promise<AccountOutcome | null> {
     const isSameLearner = User.instance.watchLearner();
@@ -90,7 +92,7 @@ export const LoginBusiness = {
   },
 
   updateUserProfile,
-  giveName,
+  sendNickname,
 
   /** Signs the learner out. If the host says that the session has expired, that counts as signed out, too. */
   logout(): Promise<AccountOutcome | null> {
@@ -108,7 +110,7 @@ export const LoginBusiness = {
 
   /** Signs out in the client at once, and has the host follow as soon as it can. */
   async endSession(): Promise<void> {
-    openSignIn.value = owedSignOut;
+    unsettledSignIn.value = owedSignOut;
     void Outbox.instance.holdUntil(waitForHost(signHostOut()));
     await User.instance.update({ isLoggedIn: false });
   },
@@ -117,24 +119,24 @@ export const LoginBusiness = {
    * Settles a sign-in or sign-out that an earlier run of the client has left open, so that host and client have the
    * same learner.
    */
-  async takeUpSignIn(): Promise<void> {
+  async settleEarlierSignIn(): Promise<void> {
     await User.instance.initialize();
-    const open = openSignIn.value;
-    if (open === owedSignOut) return waitForHost(signHostOut());
+    const unsettled = unsettledSignIn.value;
+    if (unsettled === owedSignOut) return waitForHost(signHostOut());
     mayLateSignInCome = true;
     // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
-    if (!User.instance.isLoggedIn) closeSignIn();
+    if (!User.instance.isLoggedIn) markSignInSettled();
     // Takes a late sign-in for one by WeChat, since only that leads the learner away from the client.
-    const loginType = open === lateSignIn ? UserLoginType.wechat : open;
+    const loginType = unsettled === lateSignIn ? UserLoginType.wechat : unsettled;
     followLateSignIns(loginType);
-    const end = followHost(loginType);
-    if (open !== lateSignIn) await waitForHost(end);
+    const end = takeOverHostAccount(loginType);
+    if (unsettled !== lateSignIn) await waitForHost(end);
   },
 
   /** Keeps the session alive. If it has expired, signs the learner out, and asks them to sign in again. */
   async renewAccountSession(page: BuildContext): Promise<void> {
-    // An open sign-in is settled by `takeUpSignIn`, which loads the profile, too.
-    if (!(await User.instance.isLogin()) || openSignIn.value !== noSignIn) return;
+    // An open sign-in is settled by `settleEarlierSignIn`, which loads the profile, too.
+    if (!(await User.instance.isLogin()) || unsettledSignIn.value !== noSignIn) return;
     const isSameLearner = User.instance.watchLearner();
     let isRenewed = false;
     try {
@@ -154,23 +156,23 @@ export const LoginBusiness = {
   },
 };
 
-const withPhone = (proof: PhoneProof): SignIn => ({
+const phoneSignInFields = (proof: PhoneProof): SignInFields => ({
   loginType: User.instance.loginType ?? UserLoginType.wechat,
   fullPhoneNum: proof.phone,
 });
 
 /** Fails if the host refuses or doesn't answer. */
 async function loadProfile(): Promise<UserUpdate> {
-  const profile = await within(lostAfter, Account.getUserProfile());
+  const profile = await within(replyTimeout, Account.getUserProfile());
   if (!profile) throw new Error('The host tells nothing of the account');
   return readProfile(profile);
 }
 
 /** Gives null as soon as the host takes a later sign-in. */
 async function loadProfileIfLast(): Promise<UserUpdate | null> {
-  laterSignIn.complete();
-  laterSignIn = new Signal();
-  return (await Promise.race([loadProfile(), laterSignIn.reached])) ?? null;
+  newerSignInTaken.complete();
+  newerSignInTaken = new Signal();
+  return (await Promise.race([loadProfile(), newerSignInTaken.reached])) ?? null;
 }
 
 /**
@@ -179,10 +181,10 @@ async function loadProfileIfLast(): Promise<UserUpdate | null> {
  * goes on asking the host.
  */
 async function waitForHost(end: Promise<void>): Promise<void> {
-  let timeLeft = lostAfter;
-  while (timeLeft > 0 && (await within(askAgainAfter, end)) === null) {
+  let timeLeft = replyTimeout;
+  while (timeLeft > 0 && (await within(retryDelay, end)) === null) {
     // Without a network the time starts again, since nothing is sent anyway.
-    timeLeft = (await Connectivity.checkOrNone()) === 'none' ? lostAfter : timeLeft - askAgainAfter;
+    timeLeft = (await Connectivity.checkOrNone()) === 'none' ? replyTimeout : timeLeft - retryDelay;
   }
 }
 
@@ -195,22 +197,22 @@ const signOutQueue = new AsyncMutex();
 const signHostOut = () =>
   signOutQueue.run(async () => {
     let askAgain = () => {};
-    const stop = Connectivity.listen(() => askAgain());
-    const stopFollowing = openSignIn.subscribe(() => askAgain());
-    while (openSignIn.value === owedSignOut) {
+    const stopListening = Connectivity.listen(() => askAgain());
+    const stopFollowing = unsettledSignIn.subscribe(() => askAgain());
+    while (unsettledSignIn.value === owedSignOut) {
       const isSignedOut = !isSigningIn() && (await signOut(askForSignOut));
-      if (!isSignedOut) await within(askAgainAfter, new Promise<void>((resolve) => (askAgain = resolve)));
+      if (!isSignedOut) await within(retryDelay, new Promise<void>((resolve) => (askAgain = resolve)));
     }
-    stop();
+    stopListening();
     stopFollowing();
   });
 
 /** Asks the host to sign out, and tells whether it has. */
 async function askForSignOut(): Promise<boolean> {
-  const outcome = await within(lostAfter, outcomeOf(Account.logout()));
+  const outcome = await within(replyTimeout, outcomeOf(Account.logout()));
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
-    openSignIn.value = noSignIn;
+    unsettledSignIn.value = noSignIn;
     // If the outbox is no longer held, pages may have loaded the data of the learner who has left, and load again.
     if (!Outbox.instance.isHeld) changeAll();
   }
@@ -221,16 +223,16 @@ async function askForSignOut(): Promise<boolean> {
  * Takes over the account that is signed in at the host, which may have finished a sign-in after the client was closed.
  * Until the host names the account, the sign-in counts as pending.
  */
-async function followHost(loginType: number): Promise<void> {
+async function takeOverHostAccount(loginType: number): Promise<void> {
   pendingSignIns.push(null);
-  const profile = await askWhoIsThere();
+  const profile = await askWhoIsSignedIn();
   const isAnotherLearner = profile.userId && profile.userId !== User.instance.userId;
   if (isAnotherLearner) {
     mayLateSignInCome = false;
     await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   }
   pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
-  closeSignIn();
+  markSignInSettled();
 }
 
 /**
@@ -242,11 +244,11 @@ function followLateSignIns(loginType: number): void {
     if (!Account.isSignedIn.value) return;
     // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so it gets
     // time to do so.
-    do await delay(ownSignInWait);
+    do await delay(signInCheckInterval);
     while (isSigningIn());
-    // The outbox goes on sending while `followHost` asks who is signed in: many hosts report a sign-in more than once,
-    // so it may be the same learner.
-    if (mayLateSignInCome) void followHost(loginType);
+    // The outbox goes on sending while `takeOverHostAccount` asks who is signed in: many hosts report a sign-in more
+    // than once, so it may be the same learner.
+    if (mayLateSignInCome) void takeOverHostAccount(loginType);
   });
 }
 
@@ -254,16 +256,16 @@ function followLateSignIns(loginType: number): void {
  * The profile of the learner who is signed in at the host; empty if nobody is. Asks again until the host has answered
  * without a sign-in or sign-out in the meantime.
  */
-async function askWhoIsThere(): Promise<UserUpdate> {
+async function askWhoIsSignedIn(): Promise<UserUpdate> {
   for (;;) {
     // If the host still has to sign out, whoever is signed in there is about to leave, and counts as nobody.
-    if (openSignIn.value === owedSignOut) return {};
+    if (unsettledSignIn.value === owedSignOut) return {};
     const isSameLearner = User.instance.watchLearner();
     const awaitedSignOut = lastSignOut;
     await awaitedSignOut;
     const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
     if (profile && isSameLearner() && awaitedSignOut === lastSignOut && !isSigningIn()) return profile;
-    await delay(askAgainAfter);
+    await delay(retryDelay);
   }
 }
 
@@ -311,7 +313,7 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
  */
 function signOut<T>(work: () => Promise<T>): Promise<T> {
   const result = work();
-  lastSignOut = within(lostAfter, result);
+  lastSignOut = within(replyTimeout, result);
   return result;
 }
 
@@ -319,11 +321,11 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
  * Signs a learner in. The outbox sends nothing meanwhile, since the host may already have another learner than the
  * client.
  */
-function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
+function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignInFields) {
   const request = lastSignOut.then(async () => {
-    // `openSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays stored
-    // instead: the host may still have the account that the learner has left.
-    if (openSignIn.value !== owedSignOut) await within(storeTimeout, openSignIn.save(update.loginType));
+    // `unsettledSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays
+    // stored instead: the host may still have the account that the learner has left.
+    if (unsettledSignIn.value !== owedSignOut) await within(storeTimeout, unsettledSignIn.save(update.loginType));
     return ask();
   });
   const end = completeSignIn(page, request, update);
@@ -336,30 +338,30 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
   return end;
 }
 
-async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignIn) {
+async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignInFields) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns.push(page);
   const [outcome, profile] = await outcomeWithProfile(request, loadProfileIfLast);
   pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
   if (outcome.success && !profile) {
-    closeSignIn();
-    // A later sign-in has replaced this one, and decides who is signed in. If its page has been closed, nobody will be,
-    // so this one has failed.
+    markSignInSettled();
+    // The host has taken a later sign-in in place of this one. So this one has failed, unless the later one has signed
+    // the learner in or is still under way.
     return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
   }
   // The learner may have closed this sign-in's page and signed in by another one meanwhile. The host now has the
   // account of this sign-in, so the client changes to it, too.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
-    openSignIn.value = update.loginType;
+    unsettledSignIn.value = update.loginType;
     const wasSameLearner = isSameLearner();
-    void user.update({ isLoggedIn: true, ...profile, ...update }).then(closeSignIn);
+    void user.update({ isLoggedIn: true, ...profile, ...update }).then(markSignInSettled);
     return wasSameLearner ? outcome : null;
   }
   // If the host has taken the sign-in, it has to sign out again, since the client doesn't use that account.
   const isTaken = (await request.catch(() => null))?.success;
   if (isTaken) void LoginBusiness.endSession();
-  else closeSignIn();
+  else markSignInSettled();
   return profile ? null : outcome;
 }
 
@@ -367,7 +369,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
  * Sets `openSignIn` to `noSignIn`, unless another sign-in is pending or the host still has to sign out. If nobody is
  * signed in, and the host may still complete a sign-in from before the client's restart, sets it to `lateSignIn`.
  */
-function closeSignIn(): void {
-  if (pendingSignIns.length || openSignIn.value === owedSignOut) return;
-  openSignIn.value = mayLateSignInCome && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
+function markSignInSettled(): void {
+  if (pendingSignIns.length || unsettledSignIn.value === owedSignOut) return;
+  unsettledSignIn.value = mayLateSignInCome && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
 }

@@ -9,7 +9,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { accountPages, lastButton } from './account.testing';
-import { followGivenName } from './given-name';
+import { followSentNickname } from './given-name';
 import { LoginBusiness } from './login-business';
 
 const user = User.instance;
@@ -45,7 +45,7 @@ beforeEach(async () => {
   client = await DeskClient.start({ accountDelay: 30, keyboard: 'hidden', smsCode: 'CODE' });
   await client.signOut();
   client.pages = accountPages;
-  followGivenName();
+  followSentNickname();
   await open();
 });
 
@@ -82,7 +82,7 @@ test("a friend's invite code is filled in, and the sign-in counts before the nic
   await client.fill('起个昵称（选填）', '小岚');
   await fillIn();
   expect(client.find('岚宝宝检测到好友邀请码\n已自动填写')).toBeNull();
-  client.desk.answer('plugins.corvane.io/account_method', 'getUserProfile', () => {
+  client.desk.presetAnswer('plugins.corvane.io/account_method', 'getUserProfile', () => {
     client.desk.set({ connectivity: 'none' });
     return { screenName: '学员', mobile: '+8613800000000', userID: client.desk.phone.userId };
   });
@@ -90,19 +90,19 @@ test("a friend's invite code is filled in, and the sign-in counts before the nic
   await until(() => loginResult);
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88', name: '学员' });
   client.desk.set({ connectivity: 'wifi' });
-  await Outbox.instance.bring(Outbox.instance.lettersOf('updateUser'));
+  await Outbox.instance.deliverInOrder(Outbox.instance.lettersOf('updateUser'));
   expect(user.name).toBe('小岚');
 });
 
 test('the learner is told that the service has refused their nickname, which isn’t sent again', async () => {
   await client.signIn();
-  await client.desk.scenario('updateUser', { errNo: 5, errTips: '昵称已被使用' });
-  await LoginBusiness.giveName('小岚');
+  await client.desk.setScenario('updateUser', { errNo: 5, errTips: '昵称已被使用' });
+  await LoginBusiness.sendNickname('小岚');
   await client.see('昵称已被使用\n可在编辑资料中修改');
   expect(Outbox.instance.lettersOf('updateUser')).toEqual([]);
 });
 
-test('on iOS, only platforms that the phone has are offered, and a failed sign-in by Apple is logged', async () => {
+test('on iOS, WeChat is offered only if known to be installed, and a failed sign-in by Apple is logged', async () => {
   setTargetPlatform('ios');
   client.desk.set({ wechatInstalled: 'no answer', appleLogin: '1001' });
   await reopen();
@@ -123,7 +123,7 @@ test.each([
 ])('whoever closes the page after “%s” is not signed in', async (button, method) => {
   const signOutCountBefore = signOutCount();
   await fillIn();
-  const release = client.hold(method);
+  const release = client.holdCalls(method);
   await client.press(button);
   await client.press(() => document.querySelector('[aria-label=关闭]'));
   await until(() => loginResult === false);
@@ -134,7 +134,7 @@ test.each([
 });
 
 test('once the learner leaves a sign-in that the host never answers, the outbox sends its letters again', async () => {
-  client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
+  client.desk.presetAnswer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
   await client.press(checkbox);
   await client.press('通过微信登录');
   await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
@@ -146,13 +146,13 @@ test('once the learner leaves a sign-in that the host never answers, the outbox 
 });
 
 test('a sign-in that ends after its page closed is undone at the host, even if an older one hangs', async () => {
-  client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
+  client.desk.presetAnswer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
   await client.press('通过微信登录');
   await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
   await reopen();
   const signOutCountBefore = signOutCount();
   await fillIn();
-  const release = client.hold('loginWithPhoneAndSMSCode');
+  const release = client.holdCalls('loginWithPhoneAndSMSCode');
   await client.press('登录 / 注册');
   await client.press(() => document.querySelector('[aria-label=关闭]'));
   await until(() => loginResult === false);
@@ -162,7 +162,7 @@ test('a sign-in that ends after its page closed is undone at the host, even if a
 
 test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
   await fillIn();
-  const release = client.hold('logout');
+  const release = client.holdCalls('logout');
   void LoginBusiness.endSession();
   await client.press('登录 / 注册');
   await client.see('正在登录');
@@ -174,7 +174,7 @@ test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
 
 test('a WeChat sign-in that ends after the one by code takes its place, as it does in the host', async () => {
   await fillIn();
-  const release = client.hold('loginWithWechat');
+  const release = client.holdCalls('loginWithWechat');
   await client.press('通过微信登录');
   await client.press('登录 / 注册');
   await until(() => loginResult);
@@ -208,7 +208,7 @@ test("a new learner who signs in by WeChat keeps the friend's invite code", asyn
   await client.see('绑定手机号');
   await client.fill('手机号', '13600000000');
   await client.fill('输入验证码', 'CODE');
-  const release = client.hold('bindPhoneWithPhone');
+  const release = client.holdCalls('bindPhoneWithPhone');
   await client.press(lastButton);
   // The login page doesn't close while the list of countries lies over it.
   await client.press('+86');
@@ -223,7 +223,7 @@ test("a new learner who signs in by WeChat keeps the friend's invite code", asyn
 
 test('a number that already has an account leads back to the login page, which then offers only a code', async () => {
   client.desk.set({ wechatLogin: 'phone needed', sendSmsCode: '1001' });
-  const release = client.hold('loginWithWechat');
+  const release = client.holdCalls('loginWithWechat');
   // Two taps open one page for the number.
   await client.press('通过微信登录');
   await client.press('通过微信登录');

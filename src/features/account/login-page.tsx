@@ -23,10 +23,9 @@ import { type AccountOutcome, LoginBusiness } from './login-business';
 import styles from './login-page.module.css';
 import { OtherPlatforms } from './other-platforms';
 import { PhoneField } from './phone-field';
-import { PhoneForm, showError } from './phone-form';
+import { PhoneForm, showAccountError } from './phone-form';
 
-/** The analytics' names for the ways of signing in. */
-const platforms = {
+const platformLogNames = {
   [UserLoginType.phone]: 'mobile',
   [UserLoginType.wechat]: 'weixin',
   [UserLoginType.apple]: 'apple',
@@ -54,7 +53,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private readonly _inviteCodeFocus = new FocusNode();
   private _clipboardInviteCode: string | null = null;
   private _agreementChecked = false;
-  private _showThirdPartyLogin = true;
+  private _isThirdPartyLoginShown = true;
   private _isRequestingLogin = false;
   private _isBindingPhone = false;
 
@@ -146,9 +145,9 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     const isCancelled = error !== null && error.code === cancelledCodes[loginType];
     if (error) {
       const reason = isCancelled && loginType === UserLoginType.wechat ? 'authority' : 'login';
-      AppLogUtil.onEventV3('auth_login_failed', { ...this._eventOf(loginType), reason });
+      AppLogUtil.onEventV3('auth_login_failed', { ...this._logParamsOf(loginType), reason });
     }
-    if (!isCancelled) showError(error);
+    if (!isCancelled) showAccountError(error);
   }
 
   private async _onSignedIn(loginType: UserLoginType) {
@@ -158,24 +157,24 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
       return;
     }
     const name = this._nickname.value;
-    if (name) await this._showLoading(LoginBusiness.giveName(name));
-    await this._finish(loginType);
+    if (name) await this._showLoading(LoginBusiness.sendNickname(name));
+    await this._finishSignIn(loginType);
   }
 
-  private async _finish(loginType: UserLoginType) {
+  private async _finishSignIn(loginType: UserLoginType) {
     // Waits until nothing lies over this page. Otherwise the page for which the learner has signed in would open over
     // that.
     await onceUncovered(this);
     // Set only now: `User` drops the invite code when another learner signs in.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     ToastUtil.showShortToast('登录成功');
-    AppLogUtil.onEventV3('auth_login_succeed', this._eventOf(loginType));
+    AppLogUtil.onEventV3('auth_login_succeed', this._logParamsOf(loginType));
     void NewWordUtil.resetNewWordCount();
     routeOf(this)?.close(true);
   }
 
-  private _eventOf(loginType: UserLoginType) {
-    return { platform: platforms[loginType], enter_from: this._enterFrom };
+  private _logParamsOf(loginType: UserLoginType) {
+    return { platform: platformLogNames[loginType], enter_from: this._enterFrom };
   }
 
   /** Asks for the phone number that each account needs. Whoever gives none doesn't stay signed in. */
@@ -190,7 +189,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
     const user = User.instance;
     if (bindSuccess && user.phone) {
-      await this._finish(loginType);
+      await this._finishSignIn(loginType);
       return;
     }
     if (user.isLoggedIn && !user.phone) {
@@ -202,7 +201,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     this.setState(() => {
       this._form.phone.value = phoneNumber;
       this._form.selectedCountryCode = countryCode;
-      this._showThirdPartyLogin = false;
+      this._isThirdPartyLoginShown = false;
     });
   }
 
@@ -220,7 +219,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
                 className={styles.field}
                 form={this._form}
                 codeType={AccountSMSCodeType.QuickLogin}
-                onRefused={showError}
+                onRefused={showAccountError}
               />
               <TextField
                 className={styles.field}
@@ -237,7 +236,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
                 onPressed={this._loginWithCode}
                 onDisabledPressed={this._loginWithCode}
               />
-              {this._showThirdPartyLogin && (
+              {this._isThirdPartyLoginShown && (
                 <OtherPlatforms onWechat={this._loginWithWechat} onApple={this._loginWithApple} />
               )}
             </div>

@@ -12,4 +12,4 @@ export const lateSignIn = -3;
  * `owedSignOut`; else `noSignIn`. It is stored, so that the next run can settle it: until then the host may have
  * another learner signed in than the client.
  */
-export const openSignIn = new Preference(SpKeys.openSignIn, noSignIn);
+export const unsettledSignIn = new Preference(SpKeys.openSignIn, noSignIn);

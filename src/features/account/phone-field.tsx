@@ -27,7 +27,7 @@ export interface PhoneFieldProps {
 export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   private _isSendingCode = false;
   private _countdownSeconds = 0;
-  private _sentAt = 0;
+  private _codeSentAt = 0;
   private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
 
   private readonly _chooseCountry = async () => {
@@ -38,7 +38,7 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
     });
   };
 
-  private readonly _send = async () => {
+  private readonly _sendCode = async () => {
     const { form, codeType } = this.props;
     if (this._isSendingCode || this._countdownTimer.isActive) return;
     if (!form.phone.value) {
@@ -50,7 +50,7 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
     const { success, captchaImageData, error } = await LoginBusiness.sendSMSCode(phone, codeType, captcha);
     this._setSendingCode(false);
     if (captchaImageData) await form.handleCaptchaImage(this, captchaImageData);
-    else if (success) this._onSent();
+    else if (success) this._onCodeSent();
     else this.props.onRefused(error);
   };
 
@@ -60,10 +60,10 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
     });
   }
 
-  private _onSent() {
+  private _onCodeSent() {
     ToastUtil.showShortToast('已发送验证码');
     if (!routeOf(this)?.isActive) return;
-    this._sentAt = clock.now();
+    this._codeSentAt = clock.now();
     this.setState(() => {
       this._countdownSeconds = secondsBetweenCodes;
     });
@@ -73,14 +73,14 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
 
   private _countDown() {
     // Counted by the clock, since the phone stops the client's timers while the learner reads the code in another app.
-    const passed = Math.round(clock.since(this._sentAt) / 1000);
+    const passed = Math.round(clock.since(this._codeSentAt) / 1000);
     if (passed > secondsBetweenCodes) this._countdownTimer.cancel();
     this.setState(() => {
       this._countdownSeconds = Math.max(0, secondsBetweenCodes - passed);
     });
   }
 
-  private get _sendText(): string {
+  private get _sendButtonText(): string {
     if (this._isSendingCode) return '正在获取中';
     return this._countdownSeconds ? `${this._countdownSeconds}秒后重新获取` : '获取验证码';
   }
@@ -108,9 +108,9 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
         <KivoGestureDetector
           className={this._countdownSeconds ? styles.waiting : styles.send}
           aria-disabled={this._isSendingCode || this._countdownSeconds > 0}
-          onTap={this._send}
+          onTap={this._sendCode}
         >
-          {this._sendText}
+          {this._sendButtonText}
         </KivoGestureDetector>
       </div>
     );

@@ -28,6 +28,6 @@ export class PhoneForm {
   }
 }
 
-export function showError(error: AccountError | null): void {
+export function showAccountError(error: AccountError | null): void {
   ToastUtil.showShortToast(error?.message || S.tryLater);
 }

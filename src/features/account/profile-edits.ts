@@ -17,7 +17,7 @@ export interface ProfileEdit {
  * Edits are sent one after the other: each request also holds the name and the gender that weren't edited, and has to
  * take them from the edit before.
  */
-const edits = new AsyncMutex();
+const editQueue = new AsyncMutex();
 
 const genders = {
   [UserGenderType.unknown]: Gender.GenderUnkown,
@@ -37,22 +37,22 @@ function requestOf({ name, gender, avatar }: ProfileEdit) {
 /** Saves an edit. Tells whether that worked, and if not, why, in words for the learner. */
 export function updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
   const isSameLearner = User.instance.watchLearner();
-  return edits.run(async () => {
+  return editQueue.run(async () => {
     // The name from the sign-in may still wait in the outbox. It is sent first, or it would undo this edit later.
-    const [given] = Outbox.instance.lettersOf('updateUser');
-    await given?.deliver();
+    const [nicknameLetter] = Outbox.instance.lettersOf('updateUser');
+    await nicknameLetter?.deliver();
     const request = requestOf(edit);
     const failure = isSameLearner() ? failureOf(await service.updateUser(request)) : '';
     if (failure || !isSameLearner()) return { success: false, message: failure || S.tryLater };
-    if (edit.name) given?.drop();
-    else given?.amend({ gender: request.gender });
+    if (edit.name) nicknameLetter?.drop();
+    else nicknameLetter?.amend({ gender: request.gender });
     void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
     return { success: true, message: '' };
   });
 }
 
 /** Tells the service the name that was typed at the sign-in, later if the service can't be reached now. */
-export function giveName(name: string): Promise<void> {
+export function sendNickname(name: string): Promise<void> {
   Outbox.instance.put('updateUser', requestOf({ name }), { subject: 'name', replacesOlder: true });
   return Outbox.instance.settle();
 }

@@ -8,16 +8,18 @@ import type { JsonMap } from '~/toolkit/json';
  * account is taken.
  */
 export function readProfile(account: HostMap): UserUpdate {
-  const linked = Array.isArray(account.connects) ? account.connects.filter(isHostMap) : [];
+  const linkedAccounts = Array.isArray(account.connects) ? account.connects.filter(isHostMap) : [];
   const avatar = firstText([account.avatarURL]);
   return {
-    name: firstText([account.screenName ?? account.name, ...linked.map((other) => other.platformScreenName)]),
+    name: firstText([account.screenName ?? account.name, ...linkedAccounts.map((other) => other.platformScreenName)]),
     avatarUrl:
-      avatar && isInImageStorage(avatar) ? avatar : firstText(linked.map(({ profileImageURL }) => profileImageURL)),
+      avatar && isInImageStorage(avatar)
+        ? avatar
+        : firstText(linkedAccounts.map(({ profileImageURL }) => profileImageURL)),
     genderType: readGender(account.gender ?? UserGenderType.unknown),
     phone: firstText([account.mobile]),
     userId: account.userID == null ? null : BigInt(account.userID as number | bigint),
-    thirdPlatforms: linked as JsonMap[],
+    thirdPlatforms: linkedAccounts as JsonMap[],
   };
 }
 

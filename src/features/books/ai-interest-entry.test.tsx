@@ -6,17 +6,18 @@ import '~/kit/theme.css';
 import { until } from '~/toolkit/touch.testing';
 import { AIInterestEntry } from './ai-interest-entry';
 
-const names = ['国际新闻与时事评论', '旅行', '动物', '音乐'];
+const interestNames = ['国际新闻与时事评论', '旅行', '动物', '音乐'];
 
 test('the row shows the first two interests, and takes over a choice only once it is accepted', async () => {
   const client = new TestClient();
   const plan = create(UserVocPackagePlanSchema, {
-    smartTags: names.map((tagText, tagId) => ({ tagId, tagText, selected: Number(tagId < 3) })),
+    smartTags: interestNames.map((tagText, tagId) => ({ tagId, tagText, selected: Number(tagId < 3) })),
   });
   let isAccepted = false;
   await client.show(<AIInterestEntry plan={plan} interestSelectedOKCallback={async () => isAccepted} />);
-  const shown = () => [...client.box.querySelectorAll('[class*=label] + span > span')].map((e) => e.textContent);
-  expect(shown()).toEqual(names.slice(0, 2));
+  const shownInterests = () =>
+    [...client.box.querySelectorAll('[class*=label] + span > span')].map((e) => e.textContent);
+  expect(shownInterests()).toEqual(interestNames.slice(0, 2));
 
   const leaveFirstOut = async () => {
     await client.press('我的学习兴趣');
@@ -27,14 +28,14 @@ test('the row shows the first two interests, and takes over a choice only once i
   await leaveFirstOut();
   await client.press('关闭');
   await until(() => !client.find('我选好了'));
-  expect(shown()).toEqual(names.slice(0, 2));
+  expect(shownInterests()).toEqual(interestNames.slice(0, 2));
 
   isAccepted = true;
   await leaveFirstOut();
-  await until(() => String(shown()) === '旅行,动物');
+  await until(() => String(shownInterests()) === '旅行,动物');
 });
 
-test('after a failed save, choosing the former interests again still sends them', async () => {
+test('if new interests couldn’t be saved, choosing the old ones again still sends them', async () => {
   const client = new TestClient();
   const plan = create(UserVocPackagePlanSchema, { smartTags: [{ tagId: 1, tagText: '旅行', selected: 1 }] });
   const answers = [false, true];

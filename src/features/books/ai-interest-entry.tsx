@@ -15,13 +15,13 @@ export interface AIInterestEntryProps {
 }
 
 /** The part of the screen's width that the interests can't have, in pixels. */
-const otherWidth = 192;
+const widthBesideInterests = 192;
 /** The room between two interests, in pixels. */
 const dividerWidth = 22;
 
 /** Shows the first two of a plan's interests, and lets the learner choose others. */
 export class AIInterestEntry extends StatefulWidget<AIInterestEntryProps> {
-  private readonly _choose = async () => {
+  private readonly _chooseInterests = async () => {
     const { plan, interestSelectedOKCallback } = this.props;
     const smartTags = await AIInterestDialog.showDialog(this, {
       smartTags: plan.smartTags,
@@ -35,9 +35,9 @@ export class AIInterestEntry extends StatefulWidget<AIInterestEntryProps> {
     const interests = this.props.plan.smartTags.filter(({ selected }) => selected === 1).slice(0, 2);
     const widths = interests.map(({ tagText }) => textWidth(tagText, { fontSize: 14 }) + dividerWidth);
     const width = widths.reduce((sum, value) => sum + value, -dividerWidth);
-    const isCut = width > windowMetrics.value.width - otherWidth;
+    const isCut = width > windowMetrics.value.width - widthBesideInterests;
     return (
-      <KivoGestureDetector className={styles.row} onTap={this._choose}>
+      <KivoGestureDetector className={styles.row} onTap={this._chooseInterests}>
         <span className={styles.label}>我的学习兴趣</span>
         <span className={isCut ? styles.cut : styles.interests}>
           {interests.map(({ tagId, tagText }) => (

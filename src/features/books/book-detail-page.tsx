@@ -41,7 +41,7 @@ import { BookPlanNumberPicker } from './book-plan-number-picker';
 import { coverAddress } from './dictionary-widget';
 import {
   BookPlanPageNextActionType,
-  countAddedBook,
+  finishAddBookTask,
   hasNoInterest,
   joinInterestTags,
   PlanStatus,
@@ -65,7 +65,7 @@ const physics = new ClampingScrollPhysics();
 export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, RespOfGetMyPackPlan> {
   private _resp: RespOfGetMyPackPlan | null = null;
   /** Changes are saved one after the other: each is made to the plan as the one before has left it. */
-  private readonly _changes = new AsyncMutex();
+  private readonly _changeQueue = new AsyncMutex();
 
   private get _nextActionType(): BookPlanPageNextActionType {
     return this.props.nextActionType ?? BookPlanPageNextActionType.study;
@@ -76,17 +76,19 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   }
 
   /** Whether this is the book being studied. Only then a link leads to the word lists, which are those of that book. */
-  private get _isStudied(): boolean {
-    return this._plan?.status === PlanStatus.current || LearnData.instance.isStudied(this._plan?.vocPackage);
+  private get _isCurrentBook(): boolean {
+    return this._plan?.status === PlanStatus.current || LearnData.instance.isBeingStudied(this._plan?.vocPackage);
   }
 
   /** How many words of this book were learned today: 0 if it isn't the studied one, undefined if not known yet. */
-  private get _learnedToday(): number | undefined {
+  private get _learnedTodayCount(): number | undefined {
     const { instance } = LearnData;
-    return instance.isStudied(this._plan?.vocPackage) ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;
+    return instance.isBeingStudied(this._plan?.vocPackage)
+      ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount
+      : 0;
   }
 
-  private get _event() {
+  private get _logParams() {
     const { title: book_type = '', packageId: book_id = 0, label: book_label = '' } = this._plan?.vocPackage ?? {};
     return { button_type: 'change_plan', book_type, book_id, book_label };
   }
@@ -115,11 +117,11 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private readonly _changeDailyCount = () => {
     const plan = this._plan;
     if (!plan?.vocPackage) return;
-    AppLogUtil.onEventV3('click_button', { ...this._event, content: 'book_detail_page' });
+    AppLogUtil.onEventV3('click_button', { ...this._logParams, content: 'book_detail_page' });
     BookPlanNumberPicker.showPicker(this, {
       dailyPlanCount: plan.planCount,
       learnedVocCount: plan.userStudyVocCount,
-      learnedToday: this._learnedToday ?? 0,
+      learnedTodayCount: this._learnedTodayCount ?? 0,
       vocPackage: plan.vocPackage,
       onClickSave: (planCount) => this._updatePlan({ planCount }),
     });
@@ -142,7 +144,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
       this.setState(() => Object.assign(this._plan as UserVocPackagePlan, change));
       return true;
     }
-    return this._changes.run(async () => {
+    return this._changeQueue.run(async () => {
       const plan = this._plan as UserVocPackagePlan;
       const changed = Object.assign(clone(UserVocPackagePlanSchema, plan), change);
       if (!(await this._save(changed, plan))) return false;
@@ -179,13 +181,13 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
       this,
       <StudyBookUnitPage vocPackage={vocPackage} packUnit={unit} showUnlearned={vocPackage.enableRecommend <= 0} />,
     );
-    AppLogUtil.onEventV3('click_button', { ...this._event, content: 'click_unit', unit: unit.id });
+    AppLogUtil.onEventV3('click_button', { ...this._logParams, content: 'click_unit', unit: unit.id });
   }
 
   private readonly _goToNextAction = () => {
     if (this._nextActionType === BookPlanPageNextActionType.study) {
       void AIWelcomePageData.saveStage(AIWelcomePageStage.end);
-      void this.act(() => this._changes.run(() => this._startBook()));
+      void this.act(() => this._changeQueue.run(() => this._startBook()));
     } else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
     else routeOf(this)?.close();
   };
@@ -194,7 +196,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private async _startBook() {
     const plan = this._plan;
     if (!plan) return;
-    if (plan.status === PlanStatus.current) countAddedBook(plan);
+    if (plan.status === PlanStatus.current) finishAddBookTask(plan);
     else if (!(await ToastUtil.showLoadingWhile(this, this._save(plan)))) return;
     this._study();
   }
@@ -225,10 +227,10 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private get _startToLearnText(): string {
     const { status, planCount = 0, vocPackage, userStudyVocCount = 0 } = this._plan ?? {};
-    const today = this._learnedToday;
-    if (status !== PlanStatus.current || today === 0) return '开始学习';
-    const isRoundDone = planCount > 0 && today && today > 0 && today % planCount === 0;
-    return isRoundDone ? studyOnText(planCount, vocPackage?.vocCount ?? 0, userStudyVocCount) : '继续学习';
+    const learnedCount = this._learnedTodayCount;
+    if (status !== PlanStatus.current || learnedCount === 0) return '开始学习';
+    const isDailyCountReached = planCount > 0 && learnedCount && learnedCount > 0 && learnedCount % planCount === 0;
+    return isDailyCountReached ? studyOnText(planCount, vocPackage?.vocCount ?? 0, userStudyVocCount) : '继续学习';
   }
 
   override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {
@@ -272,7 +274,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
               onPressed={this._changeDailyCount}
             />
           </div>
-          {this._isStudied ? (
+          {this._isCurrentBook ? (
             <KivoGestureDetector className={styles.learned} onTap={this._openLists}>
               {progress}
               <Picture name="dark_right_arrow" width={8} height={12} />
@@ -288,8 +290,8 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private _buildUnitsSection({ vocPackage }: UserVocPackagePlan) {
     const isAIBook = vocPackage?.isSmartPack === 1;
     const units = this._resp?.packUnitList ?? [];
-    const shown = isAIBook ? shownUnits(units) : units;
-    const lastShown = shown.at(-1);
+    const visibleUnits = isAIBook ? shownUnits(units) : units;
+    const lastShown = visibleUnits.at(-1);
     return (
       <section className={styles.units}>
         <div className={styles.heading}>
@@ -301,7 +303,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
             </KivoGestureDetector>
           )}
         </div>
-        {shown.map((unit) => (
+        {visibleUnits.map((unit) => (
           <UnitCell key={unit.id} unit={unit} onTap={() => this._openUnit(unit)} />
         ))}
         {isAIBook && lastShown && lastShown.id !== units.at(-1)?.id && (

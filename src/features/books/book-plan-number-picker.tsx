@@ -18,7 +18,7 @@ import { planRows, rowOf } from './plan-rows';
 export interface BookPlanNumberPickerProps {
   dailyPlanCount: number;
   learnedVocCount: number;
-  learnedToday: number;
+  learnedTodayCount: number;
   vocPackage: VocPackage;
   /** Saves the plan, and tells whether that went well. */
   onClickSave(dailyCount: number): Promise<boolean>;
@@ -28,7 +28,7 @@ export interface BookPlanNumberPickerProps {
 export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerProps> {
   private readonly _rows = planRows(
     this.props.vocPackage.vocCount - this.props.learnedVocCount,
-    this.props.learnedToday,
+    this.props.learnedTodayCount,
   );
   private _selectedIndex = rowOf(this.props.dailyPlanCount, this._rows);
 
@@ -37,7 +37,7 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
     AppLogUtil.onEventV3('enter_page', { content: 'book_plan', enter_from: 'book_detail_page' });
   }
 
-  private get _finishDate(): string {
+  private get _finishDateText(): string {
     const date = new Date(studyDayOf(clock.now()).start);
     date.setDate(date.getDate() + (this._rows[this._selectedIndex]?.daysAhead ?? 0));
     return `计划完成日期：${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;
@@ -62,7 +62,7 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
       <FootCard className={styles.card} height={414}>
         <div className={styles.head}>
           <h2>{joinDots(this.props.vocPackage.title)}</h2>
-          <p>{this._finishDate}</p>
+          <p>{this._finishDateText}</p>
           <KivoGestureDetector className={styles.close} aria-label="关闭" onTap={() => routeOf(this)?.close()}>
             <Picture name="back_close_black" width={28} height={28} />
           </KivoGestureDetector>

@@ -8,14 +8,14 @@ import styles from './daily-count-slider.module.css';
 
 const fewestDailyWords = 5;
 const mostDailyWords = 100;
-const step = 5;
+const dailyCountStep = 5;
 /** The count changes only once the finger is more than this many words away from it. */
 const deadBand = 3;
 const defaultDailyCount = 20;
 
 /** The count for a finger at `value`, while the present count is `dailyCount`. */
 function countAt(value: number, dailyCount: number): number {
-  return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
+  return Math.abs(value - dailyCount) > deadBand ? dailyCountStep * Math.round(value / dailyCountStep) : dailyCount;
 }
 
 /** A plan's words a day, within what the slider offers. */
@@ -51,8 +51,8 @@ export function DailyCountSlider({ value, onChanged }: DailyCountSliderProps) {
             trackHeight: 6,
             overlayRadius: 0,
             trackRect: (width, height) => ({ left: 12, top: (height - 6) / 2, width: width - 24, height: 6 }),
-            track: () => null,
-            thumb: () => (
+            buildTrack: () => null,
+            buildThumb: () => (
               <div className={styles.thumb}>
                 <Picture name="seekbar_indicator" width={40} height={48} />
                 <span>{value}</span>

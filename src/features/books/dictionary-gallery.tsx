@@ -36,7 +36,7 @@ const defaultDailyCount = 10;
 /** Milliseconds for which the page stays after a change of book: a toast may tell that this has finished a task. */
 const taskToastTime = 2000;
 
-type Entrance = 'upper' | 'bottom';
+type WishButtonPosition = 'upper' | 'bottom';
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -47,7 +47,7 @@ declare module '~/kit/router/routes' {
 /** All word books, the learner's own first. */
 export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//voc_package'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
-  private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
+  private readonly _choosesFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
   private readonly _loader = this.own(
     new Loader(() => service.GetAllVocPackage(), this, [serviceChanges.books, serviceChanges.words]),
   );
@@ -87,7 +87,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
   }
 
-  private _openWishes(position: Entrance) {
+  private _openWishes(position: WishButtonPosition) {
     AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'to_feedback', position });
     void KivoRouter.navigatorPushByWidget(this, <FeedBackBookLike logPosition={position} />);
   }
@@ -99,7 +99,12 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
       return;
     }
     const status = ['unlearn', 'learning', 'learned'][book.userPackStatus] ?? null;
-    AppLogUtil.onEventV3('click_button', { button_type: 'click_book', content: 'library', ...eventOf(book), status });
+    AppLogUtil.onEventV3('click_button', {
+      button_type: 'click_book',
+      content: 'library',
+      ...logParamsOf(book),
+      status,
+    });
     if (book.userPackStatus !== BookStatus.studying) this._askToChange(book);
     else this._openPlan(book, this._enterFrom === 'book_detail_page' ? 'pushAndRemoveUntil' : 'pushReplacement');
   };
@@ -116,25 +121,25 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   private _askToChange(book: VocPackage) {
     void UIUtil.showDialogWithSafeArea(this, {
       onWillPop: () => !this._isChangingBook,
-      builder: (question) => (
+      builder: (confirmation) => (
         <KivoDialog
           title={`将当前学习词书更换为《${book.title}》吗？`}
           automaticPop={false}
           negative={S.cancel}
-          negativeCallBack={() => this._isChangingBook || routeOf(question)?.close()}
+          negativeCallBack={() => this._isChangingBook || routeOf(confirmation)?.close()}
           positive="确定"
-          positiveCallBack={() => void this.act(() => this._change(book, question))}
+          positiveCallBack={() => void this.act(() => this._changeToBook(book, confirmation))}
         />
       ),
     });
   }
 
-  private async _change(book: VocPackage, question: BuildContext) {
+  private async _changeToBook(book: VocPackage, confirmation: BuildContext) {
     this._isChangingBook = true;
     // The loading sign shows at once: coming later, it would remove the toast of a task that the new book finishes.
-    const failure = await ToastUtil.showLoadingWhile(question, this._makeCurrent(book), '', 0);
+    const failure = await ToastUtil.showLoadingWhile(confirmation, this._makeCurrent(book), '', 0);
     this._isChangingBook = false;
-    const dialog = routeOf(question);
+    const dialog = routeOf(confirmation);
     if (!failure && dialog?.isCurrent) {
       this._goHome();
       return;
@@ -146,7 +151,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   private async _makeCurrent(book: VocPackage): Promise<LoadFailure | null> {
     const { failure } = await load(saveMyPlan(this._planFor(book)));
     if (failure) return failure;
-    AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
+    AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...logParamsOf(book) });
     await delay(taskToastTime);
     return null;
   }
@@ -169,10 +174,10 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
 
   private readonly _askToDelete = async (book: VocPackage) => {
     const title = `确定删除词书《${book.title}》吗？`;
-    if (await ask(this, { title, positive: '删除', barrierDismissible: true })) void this._deleteVoc(book);
+    if (await ask(this, { title, positive: '删除', barrierDismissible: true })) void this._deleteBook(book);
   };
 
-  private async _deleteVoc(book: VocPackage) {
+  private async _deleteBook(book: VocPackage) {
     const reply = await service.DeleteMyPackage({ packId: book.packageId });
     if (!reply) return;
     if (reply instanceof Refusal) {
@@ -209,13 +214,13 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
       return;
     }
     // The books may have been loaded again meanwhile, with the new one among them. It must not be listed twice.
-    const others = this._plansWithout(plan.vocPackage);
+    const otherPlans = this._plansWithout(plan.vocPackage);
     const isStudied = plan.vocPackage.userPackStatus === BookStatus.studying;
-    const studied = this._studiedPlan?.vocPackage;
-    if (isStudied && studied) studied.userPackStatus = BookStatus.notStudied;
-    // Puts the new book first if it is the studied one, else after the studied one.
-    others.splice(isStudied ? 0 : 1, 0, plan);
-    this._setMyPlans(others);
+    const studiedBook = this._studiedPlan?.vocPackage;
+    if (isStudied && studiedBook) studiedBook.userPackStatus = BookStatus.notStudied;
+    // The studied book comes first.
+    otherPlans.splice(isStudied ? 0 : 1, 0, plan);
+    this._setMyPlans(otherPlans);
   }
 
   /** The learner's own books come first. A label that comes again later adds to its earlier section. */
@@ -256,7 +261,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   }
 
   override build() {
-    const wish = (
+    const wishButton = (
       <KivoGestureDetector className={styles.wish} onTap={() => this._openWishes('upper')}>
         催更词书
       </KivoGestureDetector>
@@ -266,9 +271,9 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
         appBar={
           <KivoCustomAppBar
             backgroundColor="#fff"
-            titleText={this._isFirstBook ? '请选择一本词书' : '词书库'}
+            titleText={this._choosesFirstBook ? '请选择一本词书' : '词书库'}
             leftAction={<KivoAppBarBackButton onLeadingTab={this._goBack} />}
-            rightAction={wish}
+            rightAction={wishButton}
           />
         }
         body={this._buildBody()}
@@ -290,7 +295,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   }
 }
 
-const eventOf = ({ title, packageId, label }: VocPackage) => ({
+const logParamsOf = ({ title, packageId, label }: VocPackage) => ({
   book_type: title,
   book_id: packageId,
   book_label: label,

@@ -7,9 +7,9 @@ import { linesOf } from '~/toolkit/text/lines.testing';
 import { DictionaryWidget } from './dictionary-widget';
 
 test.each([
-  ['names, with the dot at the end', ['看视频学单词\u00a0· ', '远行篇']],
-  ['characters, where the names would need more lines', ['小学英语 三年', '级起点上下册']],
-])("the lines of a book's title end between %s", async (_, lines) => {
+  ['breaks after the dot between two names', ['看视频学单词\u00a0· ', '远行篇']],
+  ['breaks within a name if it would need more lines otherwise', ['小学英语 三年', '级起点上下册']],
+])("a book's title %s", async (_, lines) => {
   const title = lines.join('').replace('\u00a0', ' ');
   const client = new TestClient();
   await client.show(<DictionaryWidget package={create(VocPackageSchema, { title })} itemWidth={84} />);

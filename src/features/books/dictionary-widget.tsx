@@ -51,9 +51,10 @@ export function DictionaryWidget({
   const badge = statusBadge(book.userPackStatus);
   const title = joinDots(book.title);
   // Measures the title with full stops for its dots: they are as wide, and the font of the dots may not be loaded yet.
-  const names = title.replaceAll('·', '.').split(' ');
-  const hasRoomForNames =
-    names.length <= maxTitleLines && names.every((name) => fitsOneLine(name, width, { fontSize: 12, fontWeight: 500 }));
+  const titleParts = title.replaceAll('·', '.').split(' ');
+  const hasRoomForParts =
+    titleParts.length <= maxTitleLines &&
+    titleParts.every((name) => fitsOneLine(name, width, { fontSize: 12, fontWeight: 500 }));
   return (
     <div style={{ width: itemWidth }}>
       <div className={styles.cover} style={{ height: height + inset, paddingTop: inset }}>
@@ -90,7 +91,7 @@ export function DictionaryWidget({
         style={{
           width,
           height: maxTitleLines === 1 ? 17 : undefined,
-          wordBreak: hasRoomForNames ? 'keep-all' : undefined,
+          wordBreak: hasRoomForParts ? 'keep-all' : undefined,
           WebkitLineClamp: maxTitleLines,
         }}
       >

@@ -47,15 +47,15 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
    * How many sections at the end of the list aren't built yet: at first all but two, then one less in each frame, so
    * that no frame takes long. Counted from the end, so that a new section at the top changes nothing.
    */
-  private readonly _unbuilt = this.own(new ValueNotifier(Math.max(0, this.props.sections.size - 2)));
-  private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
+  private readonly _unbuiltCount = this.own(new ValueNotifier(Math.max(0, this.props.sections.size - 2)));
+  private readonly _buildTicker = new Ticker((elapsed) => elapsed > 0 && this._buildNextSection(), this);
   /** The titles of the sections that have come near the screen. The covers of the others aren't fetched yet. */
   private readonly _reachedSections = this.own(new ValueNotifier<ReadonlySet<string>>(new Set()));
-  private readonly _sections = createRef<HTMLDivElement>();
+  private readonly _sectionsBox = createRef<HTMLDivElement>();
   /** The title of the section that the list shows, whose tab is marked. */
   private readonly _currentTitle = this.own(new ValueNotifier(''));
   private _isEditing = false;
-  private _heights: number[] = [];
+  private _sectionHeights: number[] = [];
   private _maxOffset = 0;
   private _areHeightsMeasured = false;
   /** The height of the content before the books changed, until `_keepPlace` has used it; else null. */
@@ -63,18 +63,18 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override initState() {
     this._scrollController.addListener(() => this._onScroll());
-    this._estimate();
-    this._enter('auto', this._titles[0]);
+    this._estimateHeights();
+    this._enterSection('auto', this._titles[0]);
     this._logAIBooks();
   }
 
   override didMount() {
-    this._builder.start();
-    this.own(() => this._builder.stop());
+    this._buildTicker.start();
+    this.own(() => this._buildTicker.stop());
   }
 
   override didUpdateWidget() {
-    this._estimate();
+    this._estimateHeights();
     this._isEditing &&= this._myBooks.length > 1;
     if (this._currentTitle.value === myBooksTitle) return;
     this._jumpTimer.start();
@@ -82,7 +82,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   override didBuild() {
-    this._keepPlace();
+    this._keepScrollPlace();
     this._noteReachedSections();
   }
 
@@ -95,13 +95,15 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   /** The picture that offers an AI book. There is none while the learner still has one to study. */
-  private get _banner(): string | null {
-    const made = this._myBooks.filter(({ isSmartPack }) => isSmartPack === 1);
-    if (!made.length) return 'ai_book_banner';
-    return made.every(({ userPackStatus }) => userPackStatus === BookStatus.completed) ? 'ai_book_banner_again' : null;
+  private get _bannerPicture(): string | null {
+    const aiBooks = this._myBooks.filter(({ isSmartPack }) => isSmartPack === 1);
+    if (!aiBooks.length) return 'ai_book_banner';
+    return aiBooks.every(({ userPackStatus }) => userPackStatus === BookStatus.completed)
+      ? 'ai_book_banner_again'
+      : null;
   }
 
-  private _enter(type: 'auto' | 'click', sub_content = '') {
+  private _enterSection(type: 'auto' | 'click', sub_content = '') {
     this._currentTitle.value = sub_content;
     AppLogUtil.onEventV3('enter_sub_page', { content: 'library', sub_content, type });
   }
@@ -116,14 +118,14 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private get _contentHeight(): number {
-    return this._sections.current?.parentElement?.getBoundingClientRect().height ?? 0;
+    return this._sectionsBox.current?.parentElement?.getBoundingClientRect().height ?? 0;
   }
 
   /**
    * The learner's own books come and go above the others. The list then scrolls, so that the others stay in place on
    * the screen, unless the list is at its top or shows the learner's own.
    */
-  private _keepPlace() {
+  private _keepScrollPlace() {
     if (this._heightBefore === null) return;
     const growth = this._contentHeight - this._heightBefore;
     this._heightBefore = null;
@@ -132,38 +134,38 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     else this._currentTitle.value = this._titles[0] ?? '';
   }
 
-  private _buildNext() {
+  private _buildNextSection() {
     this._noteReachedSections();
-    if (this._unbuilt.value > 0) this._unbuilt.value--;
-    else this._builder.stop();
+    if (this._unbuiltCount.value > 0) this._unbuiltCount.value--;
+    else this._buildTicker.stop();
   }
 
-  private _estimate() {
+  private _estimateHeights() {
     const { width, height, padding } = windowMetrics.value;
     const titleWidth = ({ title }: VocPackage) => textWidth(title, { fontSize: 12, fontWeight: 500 });
-    this._heights = [...this.props.sections.values()].map((books) =>
+    this._sectionHeights = [...this.props.sections.values()].map((books) =>
       estimateSectionHeight(books.map(titleWidth), width),
     );
-    if (this._banner) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
-    this._heights.push(wishCellHeight + padding.bottom);
-    this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
+    if (this._bannerPicture) this._sectionHeights[0] = (this._sectionHeights[0] ?? 0) + bannerHeight;
+    this._sectionHeights.push(wishCellHeight + padding.bottom);
+    this._maxOffset = maxOffsetOf(this._sectionHeights, height - padding.top - barsHeight);
     this._areHeightsMeasured = false;
   }
 
   /** Takes the true heights, once all sections are drawn. */
-  private _measure() {
-    const list = this._sections.current;
-    if (this._areHeightsMeasured || !list || this._unbuilt.value > 0) return;
+  private _measureHeights() {
+    const list = this._sectionsBox.current;
+    if (this._areHeightsMeasured || !list || this._unbuiltCount.value > 0) return;
     this._areHeightsMeasured = true;
     const heights = [...list.children].map((section) => section.getBoundingClientRect().height);
-    const banner = list.getBoundingClientRect().top - (list.parentElement?.getBoundingClientRect().top ?? 0);
-    heights[0] = (heights[0] ?? 0) + banner;
-    this._heights = [...heights, ...this._heights.slice(heights.length)];
+    const spaceAbove = list.getBoundingClientRect().top - (list.parentElement?.getBoundingClientRect().top ?? 0);
+    heights[0] = (heights[0] ?? 0) + spaceAbove;
+    this._sectionHeights = [...heights, ...this._sectionHeights.slice(heights.length)];
     this._maxOffset = this._scrollController.position.maxScrollExtent;
   }
 
   private _noteReachedSections() {
-    const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height).flatMap(
+    const near = sectionsNear(this._scrollController.offset, this._sectionHeights, windowMetrics.value.height).flatMap(
       (section) => this._titles[section] ?? [],
     );
     const reached = this._reachedSections.value;
@@ -173,19 +175,21 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _onScroll() {
     this._noteReachedSections();
     if (this._jumpTimer.isActive) return;
-    this._measure();
+    this._measureHeights();
     const { offset } = this._scrollController;
     this._maxOffset = Math.max(this._maxOffset, offset);
-    const section = this._titles[sectionAt(offset, this._heights, this._maxOffset)];
-    if (section !== this._currentTitle.value) this._enter('click', section);
+    const section = this._titles[sectionAt(offset, this._sectionHeights, this._maxOffset)];
+    if (section !== this._currentTitle.value) this._enterSection('click', section);
   }
 
-  private readonly _onTab = (selectbook_type: string) => {
+  private readonly _onTabTap = (selectbook_type: string) => {
     this._jumpTimer.start();
-    this._measure();
-    this._scrollController.jumpTo(offsetOf(this._titles.indexOf(selectbook_type), this._heights, this._maxOffset));
+    this._measureHeights();
+    this._scrollController.jumpTo(
+      offsetOf(this._titles.indexOf(selectbook_type), this._sectionHeights, this._maxOffset),
+    );
     AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'select_book_type', selectbook_type });
-    this._enter('click', selectbook_type);
+    this._enterSection('click', selectbook_type);
   };
 
   private readonly _toggleEditing = () => {
@@ -202,8 +206,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _buildSection([title, books]: [string, VocPackage[]]) {
     const isMine = title === myBooksTitle;
     const gap = isMine ? 34 : 42;
-    const right = isMine ? 12 : 20;
-    const itemWidth = (windowMetrics.value.width - 20 - right - 2 * gap) / 3;
+    const rightPadding = isMine ? 12 : 20;
+    const itemWidth = (windowMetrics.value.width - 20 - rightPadding - 2 * gap) / 3;
     const canEdit = isMine && books.some(({ userPackStatus }) => userPackStatus === BookStatus.notStudied);
     return (
       <section>
@@ -217,7 +221,11 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
         </div>
         <div
           className={styles.books}
-          style={{ columnGap: gap, rowGap: isMine ? 8 : 16, padding: `${isMine ? 8 : 16}px ${right}px 16px 20px` }}
+          style={{
+            columnGap: gap,
+            rowGap: isMine ? 8 : 16,
+            padding: `${isMine ? 8 : 16}px ${rightPadding}px 16px 20px`,
+          }}
         >
           {books.map((book) => (
             <KivoGestureDetector key={book.packageId} onTap={() => this._onBook(book, isMine)}>
@@ -237,26 +245,26 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override build() {
     const { sections, onBanner, onWish } = this.props;
-    const banner = this._banner;
+    const banner = this._bannerPicture;
     const bannerWidth = this.follow(windowMetrics).width - 40;
     return (
       <div className={styles.library}>
-        <Tabs titles={this._titles} current={this._currentTitle} onTap={this._onTab} />
+        <Tabs titles={this._titles} currentTitle={this._currentTitle} onTap={this._onTabTap} />
         <KivoSingleChildScrollView className={styles.list ?? ''} controller={this._scrollController} physics={physics}>
           {banner && (
             <KivoGestureDetector className={styles.banner} aria-label={S.dialogs.makeSmartBook} onTap={onBanner}>
               <Picture name={banner} width={bannerWidth} height={(bannerWidth * 96) / 335} />
             </KivoGestureDetector>
           )}
-          <div ref={this._sections}>
+          <div ref={this._sectionsBox}>
             {[...sections].map((section, index) => (
               <LaterSection
                 key={section[0]}
                 title={section[0]}
-                following={sections.size - 1 - index}
-                height={this._heights[index] ?? 0}
-                unbuilt={this._unbuilt}
-                reached={this._reachedSections}
+                followingCount={sections.size - 1 - index}
+                height={this._sectionHeights[index] ?? 0}
+                unbuiltCount={this._unbuiltCount}
+                reachedSections={this._reachedSections}
               >
                 {this._buildSection(section)}
               </LaterSection>
@@ -277,31 +285,30 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
 interface LaterSectionProps {
   title: string;
-  /** How many sections follow it. */
-  following: number;
+  followingCount: number;
   /** The height of the empty box that stands in for the section until it is built. */
   height: number;
-  unbuilt: ValueListenable<number>;
-  reached: ValueListenable<ReadonlySet<string>>;
+  unbuiltCount: ValueListenable<number>;
+  reachedSections: ValueListenable<ReadonlySet<string>>;
   children: ReactNode;
 }
 
-function LaterSection({ title, following, height, unbuilt, reached, children }: LaterSectionProps) {
-  const isBuilt = useValue(unbuilt) <= following;
-  const isReached = useValue(reached).has(title);
+function LaterSection({ title, followingCount, height, unbuiltCount, reachedSections, children }: LaterSectionProps) {
+  const isBuilt = useValue(unbuiltCount) <= followingCount;
+  const isReached = useValue(reachedSections).has(title);
   return isBuilt ? <TickerMode enabled={isReached}>{children}</TickerMode> : <div style={{ height }} />;
 }
 
 interface TabsProps {
   titles: string[];
-  current: ValueListenable<string>;
+  currentTitle: ValueListenable<string>;
   onTap(title: string): void;
 }
 
 /** The row of tabs. It is a component of its own, so that marking another tab doesn't draw the list again. */
-function Tabs({ titles, current, onTap }: TabsProps) {
+function Tabs({ titles, currentTitle, onTap }: TabsProps) {
   // The current section may be gone: the learner's own disappears with its last book.
-  const section = Math.max(0, titles.indexOf(useValue(current)));
+  const section = Math.max(0, titles.indexOf(useValue(currentTitle)));
   return (
     <nav
       className={styles.tabs}

@@ -33,7 +33,7 @@ export class HScrollDictionary extends StatefulWidget<HScrollDictionaryProps> {
   };
 
   override build() {
-    const { plans, index: shown, showAdd } = this.props;
+    const { plans, index: shownIndex, showAdd } = this.props;
     return (
       <KivoSingleChildScrollView className={styles.strip ?? ''} scrollDirection="horizontal">
         {plans.map(({ vocPackage, status }, index) => {
@@ -43,7 +43,7 @@ export class HScrollDictionary extends StatefulWidget<HScrollDictionaryProps> {
               key={vocPackage?.packageId}
               className={styles.book}
               aria-label={vocPackage?.title}
-              aria-current={index === shown}
+              aria-current={index === shownIndex}
               onTap={() => this._onItemClick(index)}
             >
               <AdvancedImage
@@ -55,7 +55,7 @@ export class HScrollDictionary extends StatefulWidget<HScrollDictionaryProps> {
                 className={styles.cover}
               />
               {badge && <Picture name={badge} width={46} height={20} className={styles.badge} />}
-              {index === shown && (
+              {index === shownIndex && (
                 <Picture name="triangle_indicator" width={16} height={12} className={styles.indicator} />
               )}
             </KivoGestureDetector>

@@ -34,7 +34,7 @@ import { StudyPlanPicker } from './study-plan-picker';
 const savedToastTime = 1000;
 
 const buttonTexts: { [status: number]: string } = {
-  [PlanStatus.own]: '换这本学',
+  [PlanStatus.owned]: '换这本学',
   [PlanStatus.current]: S.plan.save,
   [PlanStatus.finished]: '去首页查看单词列表',
 };
@@ -59,7 +59,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     ]),
   );
   private readonly _picker = createRef<StudyPlanPicker>();
-  private readonly _remind = createRef<MyStudyRemind>();
+  private readonly _reminder = createRef<MyStudyRemind>();
   private _planList: UserVocPackagePlan[] | null = null;
   /** A copy of the plan on show, which takes new interests. The original stays in `_planList` until they are saved. */
   private _currentPlan: UserVocPackagePlan | null = null;
@@ -70,22 +70,22 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     super.initState();
     const { externalPlan } = this.props;
     if (externalPlan) {
-      this._show([externalPlan]);
+      this._showPlan([externalPlan]);
       return;
     }
-    this._loader.addListener(() => this.setState(() => this._takePlans()));
+    this._loader.addListener(() => this.setState(() => this._showLoadedPlans()));
     void this._loader.load();
   }
 
-  private _takePlans() {
+  private _showLoadedPlans() {
     const plans = this._loader.data?.vocPackageList;
     if (!plans) {
       this._planList = null;
       this._currentPlan = null;
-    } else if (plans.length || this.props.packId === 0) this._showAnew(plans);
+    } else if (plans.length || this.props.packId === 0) this._updatePlans(plans);
   }
 
-  private _show(plans: UserVocPackagePlan[], index = 0) {
+  private _showPlan(plans: UserVocPackagePlan[], index = 0) {
     const plan = plans[index];
     this._planList = plans;
     this._currentIndex = index;
@@ -93,10 +93,10 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   }
 
   /** Shows a changed list of plans. The book on show stays with its edits, unless the learner no longer has it. */
-  private _showAnew(plans: UserVocPackagePlan[]) {
+  private _updatePlans(plans: UserVocPackagePlan[]) {
     const edited = this._currentPlan;
     const index = plans.findIndex((plan) => bookIdOf(plan) === bookIdOf(edited));
-    this._show(plans, Math.max(0, index));
+    this._showPlan(plans, Math.max(0, index));
     if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
 
@@ -104,15 +104,15 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
    * Takes a removed book off the page. If it is the only one, it stays, marked as not owned, and can be added again. If
    * the opening page has given its plan, this mark tells that page of the removal.
    */
-  private _takeOut(removed: UserVocPackagePlan) {
+  private _removeBook(removed: UserVocPackagePlan) {
     const plans = this._planList ?? [];
     const others = plans.filter((plan) => bookIdOf(plan) !== bookIdOf(removed));
     if (!others.length) for (const plan of plans) plan.status = PlanStatus.notOwned;
-    this.setState(() => this._showAnew(others.length ? others : plans));
+    this.setState(() => this._updatePlans(others.length ? others : plans));
   }
 
-  private readonly _changeVoc = (index: number) => {
-    this.setState(() => this._show(this._planList ?? [], index));
+  private readonly _showBook = (index: number) => {
+    this.setState(() => this._showPlan(this._planList ?? [], index));
   };
 
   /** The plan as the learner has set it up. */
@@ -120,7 +120,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     const plan = this._currentPlan;
     if (!plan || plan.status === PlanStatus.finished) return plan;
     const edited = clone(UserVocPackagePlanSchema, plan);
-    const remind = this._remind.current;
+    const remind = this._reminder.current;
     edited.planCount = this._picker.current?.dailyCount ?? plan.planCount;
     edited.needRemind = Number(remind?.isRemindOn ?? plan.needRemind === 1);
     edited.remindTime = remind?.currentRemindTime ?? plan.remindTime;
@@ -128,40 +128,44 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   }
 
   private get _hasPlanChanged(): boolean {
-    const stored = this._planList?.[this._currentIndex];
-    const edited = this._editedPlan;
-    if (!stored || !edited) return false;
+    const storedPlan = this._planList?.[this._currentIndex];
+    const editedPlan = this._editedPlan;
+    if (!storedPlan || !editedPlan) return false;
     // Compares with what the page showed at first. Even before any change, that may differ from the stored plan.
-    const shown = Object.assign(clone(UserVocPackagePlanSchema, stored), {
-      planCount: dailyCountOf(stored),
-      needRemind: Number(stored.needRemind === 1 && this._remind.current?.isAllowed !== false),
-      remindTime: stored.remindTime,
+    const shownPlan = Object.assign(clone(UserVocPackagePlanSchema, storedPlan), {
+      planCount: dailyCountOf(storedPlan),
+      needRemind: Number(storedPlan.needRemind === 1 && this._reminder.current?.isAllowed !== false),
+      remindTime: storedPlan.remindTime,
     });
-    return !equals(UserVocPackagePlanSchema, shown, edited);
+    return !equals(UserVocPackagePlanSchema, shownPlan, editedPlan);
   }
 
   private readonly _save = async () => {
-    const edited = this._editedPlan;
-    const stored = this._planList?.[this._currentIndex];
-    if (this._isSaving || !edited || !stored) return;
+    const editedPlan = this._editedPlan;
+    const storedPlan = this._planList?.[this._currentIndex];
+    if (this._isSaving || !editedPlan || !storedPlan) return;
     if (this.props.nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
-      Object.assign(stored, edited);
+      Object.assign(storedPlan, editedPlan);
       this._goToNextAction();
       return;
     }
-    if (edited.vocPackage?.isSmartPack === 1 && edited.smartTags.length && hasNoInterest(edited.smartTags)) {
+    if (
+      editedPlan.vocPackage?.isSmartPack === 1 &&
+      editedPlan.smartTags.length &&
+      hasNoInterest(editedPlan.smartTags)
+    ) {
       ToastUtil.showShortToast(S.plan.interestsMissing);
       return;
     }
     this._isSaving = true;
-    const origin = { originCount: stored.planCount, originSmartTags: joinInterestTags(stored.smartTags) };
-    const answer = answerOf(await saveMyPlan(edited, origin));
+    const origin = { originCount: storedPlan.planCount, originSmartTags: joinInterestTags(storedPlan.smartTags) };
+    const answer = answerOf(await saveMyPlan(editedPlan, origin));
     this._isSaving = false;
     // A learner who has left the page by now still hears of a failure.
     if (!answer) ToastUtil.showShortToast(S.failure.server);
     if (!answer || !this.mounted) return;
-    this._planList?.splice(this._currentIndex, 1, edited);
-    if (edited.status !== PlanStatus.current) {
+    this._planList?.splice(this._currentIndex, 1, editedPlan);
+    if (editedPlan.status !== PlanStatus.current) {
       this._goToNextAction();
       return;
     }
@@ -218,7 +222,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
             plans={plans}
             index={this._currentIndex}
             showAdd={!externalPlan && packId === 0}
-            changeVocCallback={this._changeVoc}
+            changeVocCallback={this._showBook}
           />
           {plan && <div className={styles.cards}>{this._buildPlan(plan)}</div>}
         </KivoSingleChildScrollView>
@@ -234,12 +238,12 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
           key={`plan ${bookIdOf(plan)}`}
           ref={this._picker}
           plan={plan}
-          onRemoved={() => this._takeOut(plan)}
+          onRemoved={() => this._removeBook(plan)}
         />
         {plan.status !== PlanStatus.finished && (
           <MyStudyRemind
             key={`reminder ${bookIdOf(plan)}`}
-            ref={this._remind}
+            ref={this._reminder}
             isWanted={plan.needRemind === 1}
             remindTime={plan.remindTime}
           />

@@ -49,7 +49,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     });
   }
 
-  private readonly _toggle = () =>
+  private readonly _toggleReminder = () =>
     this.act(async () => {
       if (this.isRemindOn) {
         this._setReminderWanted(false);
@@ -75,7 +75,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
             aria-label="每日提醒"
             activeColor="var(--accent)"
             value={this.isRemindOn}
-            onChanged={this._toggle}
+            onChanged={this._toggleReminder}
           />
         </div>
         {this.isRemindOn && (

@@ -1,5 +1,5 @@
-const step = 5;
-const mostWords = 100;
+const dailyCountStep = 5;
+const mostDailyWords = 100;
 
 /** A choice of how many words to learn a day, and the days that the rest of the book then takes. */
 export interface PlanRow {
@@ -9,14 +9,14 @@ export interface PlanRow {
   daysAhead: number;
 }
 
-export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
-  if (wordsLeft <= -step) return [];
+export function planRows(wordsLeft: number, learnedTodayCount = 0): PlanRow[] {
+  if (wordsLeft <= -dailyCountStep) return [];
   const rows: PlanRow[] = [];
-  for (let dailyCount = step; dailyCount <= mostWords; dailyCount += step) {
+  for (let dailyCount = dailyCountStep; dailyCount <= mostDailyWords; dailyCount += dailyCountStep) {
     const daysFor = (words: number) => Math.max(1, Math.ceil(words / dailyCount));
     // Adds the words learned today, up to the daily count. Without them, the last day would come nearer while the
     // learner studies.
-    const daysAhead = daysFor(wordsLeft + Math.min(learnedToday, dailyCount)) - 1;
+    const daysAhead = daysFor(wordsLeft + Math.min(learnedTodayCount, dailyCount)) - 1;
     rows.push({ dailyCount, finishDays: daysFor(wordsLeft), daysAhead });
     if (dailyCount >= wordsLeft) break;
   }
@@ -25,5 +25,5 @@ export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
 
 /** The index of the row that comes nearest to a plan. */
 export function rowOf(dailyCount: number, rows: readonly PlanRow[]): number {
-  return Math.max(0, Math.min(rows.length, Math.round(dailyCount / step)) - 1);
+  return Math.max(0, Math.min(rows.length, Math.round(dailyCount / dailyCountStep)) - 1);
 }

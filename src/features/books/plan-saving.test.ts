@@ -23,9 +23,9 @@ test('the task of adding a book outlasts a failure, is paid for a new book, and 
   await save(PlanStatus.notOwned);
   await expect.poll(() => service.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 7 }]);
   TaskManager.startMoreVocPackage(7);
-  await save(PlanStatus.own);
+  await save(PlanStatus.owned);
   await save(PlanStatus.notOwned);
-  expect(service.countOf('UpdateScholarshipTask')).toBe(1);
+  expect(service.countRequests('UpdateScholarshipTask')).toBe(1);
 });
 
 test('after a lost answer, a new book still completes the task of adding a book, but only once', async () => {
@@ -34,9 +34,9 @@ test('after a lost answer, a new book still completes the task of adding a book,
     saveMyPlan(create(UserVocPackagePlanSchema, { vocPackage, planCount: 20, status }));
   const paidTaskIds = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
   service.answers.UpdateMyPlan = null;
-  for (const change of [{ planCount: 15 }, { status: PlanStatus.own }, { vocPackage: { packageId: 8 } }]) {
+  for (const change of [{ planCount: 15 }, { status: PlanStatus.owned }, { vocPackage: { packageId: 8 } }]) {
     service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1, ...change }] };
-    expect(await save(PlanStatus.own)).toBeNull();
+    expect(await save(PlanStatus.owned)).toBeNull();
   }
   TaskManager.startMoreVocPackage(7);
   service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1 }] };
@@ -56,7 +56,7 @@ test('after a lost answer, a new book still completes the task of adding a book,
 });
 
 test('an AI book completes the task of adding a book, though the service already lists it as owned', async () => {
-  const smartPlan = { vocPackage: { packageId: 1001 }, status: PlanStatus.own };
+  const smartPlan = { vocPackage: { packageId: 1001 }, status: PlanStatus.owned };
   Object.assign(service.answers, { GetMyPackPlan: {}, CreateSmartPlan: { smartPlan } });
   TaskManager.startMoreVocPackage(7);
   await LearnData.instance.requestCreateAIBook([{ tagId: 2, selected: 1 }]);

@@ -5,14 +5,14 @@ import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
-import { addedBook, noBook, TaskManager } from '../tasks/task-manager';
+import { addedBookId, noBook, TaskManager } from '../tasks/task-manager';
 
 /** Whether a plan for an AI book was ever saved on this phone. */
 export const hasMakeAIPlanBefore = new Preference(SpKeys.hasMakeAIPlanBefore, false);
 
 /** Where a learner is with a plan, in the service's numbers. */
 export enum PlanStatus {
-  own = 0,
+  owned = 0,
   current = 1,
   finished = 2,
   notOwned = 3,
@@ -45,9 +45,9 @@ export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ select
 const bookIdOf = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.packageId ?? 0;
 
 /** Finishes the task of adding a book, if this plan's book is new to the learner. False for any other book. */
-export function countAddedBook(plan: UserVocPackagePlan): boolean {
-  if (bookIdOf(plan) !== addedBook.value) return false;
-  addedBook.value = noBook;
+export function finishAddBookTask(plan: UserVocPackagePlan): boolean {
+  if (bookIdOf(plan) !== addedBookId.value) return false;
+  addedBookId.value = noBook;
   void TaskManager.reportMoreVocPackage();
   return true;
 }
@@ -56,7 +56,7 @@ export function countAddedBook(plan: UserVocPackagePlan): boolean {
  * Finds out whether a plan was saved although the service hasn't confirmed it. If so, the service's first plan, which
  * is that of the studied book, is like the one that was sent.
  */
-async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan | null> {
+async function findSavedPlan(sent: UserVocPackagePlan): Promise<UserVocPackagePlan | null> {
   const [plan] = answerOf(await service.GetMyPackPlan({}))?.vocPackageList ?? [];
   const isSaved =
     plan &&
@@ -93,10 +93,10 @@ export async function saveMyPlan(
       later_interest: interests,
     });
   }
-  if (status === PlanStatus.notOwned) addedBook.value = bookIdOf(plan);
-  const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSaved(plan));
+  if (status === PlanStatus.notOwned) addedBookId.value = bookIdOf(plan);
+  const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSavedPlan(plan));
   if (!answerOf(reply)) return reply;
-  if (!countAddedBook(plan)) TaskManager.cancelMoreVocPackage();
+  if (!finishAddBookTask(plan)) TaskManager.cancelMoreVocPackage();
   if (isSmart) hasMakeAIPlanBefore.value = true;
   return reply;
 }

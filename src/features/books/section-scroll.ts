@@ -23,7 +23,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => to
  * the end can't be scrolled to the top, so the rest of the way is divided evenly among them.
  */
 export function sectionAt(offset: number, heights: readonly number[], maxOffset: number): number {
-  const last = heights.length - 2;
+  const lastSection = heights.length - 2;
   let start = 0;
   const section = heights.findIndex((height) => {
     if (offset < start + height) return true;
@@ -33,9 +33,9 @@ export function sectionAt(offset: number, heights: readonly number[], maxOffset:
   if (section < 0) return 0;
   const end = Math.max(maxOffset, offset);
   if (end - start >= (heights[section] ?? 0)) return section;
-  const rest = heights.length - section - 1;
-  const share = Math.floor((offset - start) / ((end - start) / rest));
-  return rest > 0 && share < rest ? section + share : last;
+  const sectionsLeft = heights.length - section - 1;
+  const sectionsPassed = Math.floor((offset - start) / ((end - start) / sectionsLeft));
+  return sectionsLeft > 0 && sectionsPassed < sectionsLeft ? section + sectionsPassed : lastSection;
 }
 
 /** The sections that can be seen at an offset or are less than half a screen away. */

@@ -43,7 +43,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
   private readonly _loader = this.own(
     new Loader(() => this._loadUnit(), this, [serviceChanges.books, serviceChanges.words]),
   );
-  private readonly _types = this.props.showUnlearned
+  private readonly _tabTypes = this.props.showUnlearned
     ? [learned, not_learned, new_words_book]
     : [learned, new_words_book];
   private readonly _pages = this.own(new PageController());
@@ -51,7 +51,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
 
   override initState() {
     super.initState();
-    this._loader.take(this.props.packUnit);
+    this._loader.takeData(this.props.packUnit);
     AppLogUtil.onEventV3('enter_page', { content: 'words_list', enter_from: 'book_detail_page' });
     this._logTab(0, 'default');
   }
@@ -67,22 +67,22 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
   }
 
   private _logTab(index: number, type: 'click' | 'default') {
-    const { sub_tab } = tabs[this._types[index] ?? learned];
+    const { sub_tab } = tabs[this._tabTypes[index] ?? learned];
     AppLogUtil.onEventV3('enter_sub_tab', { position: 'words_list', sub_tab, type, enter_from: ENTRY_FROM_UNIT });
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'book_detail_page' } = {}) => {
     const { vocPackage } = this.props;
     const { id, status } = this._unit;
-    const isNext = status === UnitStatus.learning && LearnData.instance.isStudied(vocPackage);
+    const isNextUnit = status === UnitStatus.learning && LearnData.instance.isBeingStudied(vocPackage);
     void this.act(() =>
       studyWords(this, {
-        what: '单元',
+        bookOrUnit: '单元',
         logName: 'book_detail_page',
         enterFrom: mainLearnLogEntryFrom,
         isRelearn,
         relearnUnitId: id,
-        forceToLearnUnitId: isNext ? 0 : id,
+        forceToLearnUnitId: isNextUnit ? 0 : id,
         vocPackage,
       }),
     );
@@ -121,7 +121,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
   }
 
   private _buildTab(index: number, notifiers: WordListNotifiers) {
-    const type = this._types[index] ?? learned;
+    const type = this._tabTypes[index] ?? learned;
     const { vocPackage, packUnit } = this.props;
     if (type === not_learned && vocPackage.isSmartPack === 1) {
       return (
@@ -149,7 +149,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
     this.follow(this._loader);
     const tabBar = (
       <KivoTabBar
-        titles={this._types.map((type) => tabs[type].title)}
+        titles={this._tabTypes.map((type) => tabs[type].title)}
         pages={this._pages}
         onTap={(index) => this._logTab(index, 'click')}
       />
@@ -166,7 +166,7 @@ export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
           >
             <KivoSpecialPageView
               controller={this._pages}
-              itemCount={this._types.length}
+              itemCount={this._tabTypes.length}
               itemBuilder={(index) => this._buildTab(index, notifiers)}
               onPageChanged={(index) =>
                 this.setState(() => {

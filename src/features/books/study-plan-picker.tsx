@@ -32,10 +32,10 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
 
   private readonly _askToDelete = async () => {
     const title = '移除后词书将不再展示，但学习进度会被保留。确定移除？';
-    if (await ask(this, { title, positive: '移除' })) await this._deleteVoc();
+    if (await ask(this, { title, positive: '移除' })) await this._deleteBook();
   };
 
-  private async _deleteVoc() {
+  private async _deleteBook() {
     const reply = await service.DeleteMyPackage({ packId: this.props.plan.vocPackage?.packageId ?? 0 });
     if (!answerOf(reply)) {
       ToastUtil.showLongToast('删除失败,请重试');
@@ -51,7 +51,7 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
     return (
       <header className={styles.head}>
         <h2>{joinDots(vocPackage?.title ?? '')}</h2>
-        {status === PlanStatus.own && (
+        {status === PlanStatus.owned && (
           <KivoGestureDetector className={styles.delete} onTap={this._askToDelete}>
             删除
           </KivoGestureDetector>
@@ -63,7 +63,7 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
   override build() {
     const { plan } = this.props;
     const vocCount = plan.vocPackage?.vocCount ?? 0;
-    const left = Math.max(0, vocCount - plan.userStudyVocCount);
+    const wordsLeft = Math.max(0, vocCount - plan.userStudyVocCount);
     if (plan.status === PlanStatus.finished) {
       return (
         <section>
@@ -90,8 +90,8 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
           </div>
           <div className={styles.meter}>
             <Figure label="单词总数" count={vocCount} unit="词" />
-            <Figure label="待学单词" count={left} unit="词" />
-            <Figure label="学完需要" count={Math.ceil(left / this.dailyCount)} unit="天" />
+            <Figure label="待学单词" count={wordsLeft} unit="词" />
+            <Figure label="学完需要" count={Math.ceil(wordsLeft / this.dailyCount)} unit="天" />
           </div>
         </div>
       </section>

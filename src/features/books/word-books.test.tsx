@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { PackUnitSchema, VocPackageSchema } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { stringifyJson } from '~/toolkit/json';
@@ -45,9 +45,9 @@ async function chooseCount(count: number) {
   await client.press(() => client.box.querySelector('[role=slider]'));
   const slider = client.box.querySelector('[role=slider]') as Element;
   const { left, width, top, height } = slider.getBoundingClientRect();
-  const placeOf = (value: number) => left + 12 + ((width - 24) * (value - 5)) / 95;
-  const now = Number(slider.getAttribute('aria-valuenow'));
-  await swipe([placeOf(now), top + height / 2], [placeOf(count), top + height / 2]);
+  const thumbX = (value: number) => left + 12 + ((width - 24) * (value - 5)) / 95;
+  const shownCount = Number(slider.getAttribute('aria-valuenow'));
+  await swipe([thumbX(shownCount), top + height / 2], [thumbX(count), top + height / 2]);
   await until(() => slider.getAttribute('aria-valuenow') === String(count));
 }
 
@@ -91,9 +91,9 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('after a change of book, the former one’s plan keeps its daily count, but has the new reminder', async () => {
+test('after a change of book, the old book keeps its daily count, but takes over the new book’s reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
-  await client.desk.scenario('no book');
+  await client.desk.setScenario('no book');
   await chooseBook(firstBook);
   const wordsInFirst = wordsLeft();
   await chooseCount(15);
@@ -123,10 +123,10 @@ test('a plan that the service has not saved stays on the page, which asks before
   LearnData.instance.useTargetStyleABTest = false;
   client.open('//my_plan');
   await chooseCount(30);
-  await client.desk.scenario('UpdateMyPlan', { errNo: 5 });
+  await client.desk.setScenario('UpdateMyPlan', { errNo: 5 });
   await client.press('保存修改');
   await client.see('呀，服务器开小差了');
-  await client.desk.scenario('UpdateMyPlan');
+  await client.desk.setScenario('UpdateMyPlan');
   client.desk.set({ connectivity: 'none' });
   await client.press('返回');
   await client.see('当前有修改尚未保存，是否保存？');
@@ -142,16 +142,16 @@ test('a plan that the service has not saved stays on the page, which asks before
   await until(() => shownDailyCount() === '30');
 });
 
-test('a daily count too high for the slider is no unsaved change, and whoever has no plan can add a book', async () => {
+test('a daily count above the slider’s range is no unsaved change; without a plan, a book can be added', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
-  await client.desk.scenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
+  await client.desk.setScenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
   client.open('//my_plan');
   await until(() => shownDailyCount() === '100');
   await client.press('返回');
   await seeHome();
 
-  await client.desk.scenario('GetMyPackPlan', {});
+  await client.desk.setScenario('GetMyPackPlan', {});
   client.open('//my_plan');
   await client.see('添加词书');
 });
@@ -199,16 +199,16 @@ test('a reminder is on only while the phone allows it, and one that was switched
 
   await client.press('每日提醒');
   await until(() => !isReminderOn());
-  const questionCount = () => client.desk.calls.filter(({ method }) => method === 'hasPermission').length;
-  const before = questionCount();
+  const permissionCheckCount = () => client.desk.calls.filter(({ method }) => method === 'hasPermission').length;
+  const before = permissionCheckCount();
   visitSettings({});
-  await until(() => questionCount() > before);
+  await until(() => permissionCheckCount() > before);
   await frame();
   expect(isReminderOn()).toBe(false);
 });
 
 test.each(['//my_plan', '//vocabulary_list'])('without a book, %s leads to the library', async (page) => {
-  await client.desk.scenario('no book');
+  await client.desk.setScenario('no book');
   await LearnData.instance.loadingStudyData();
   client.pages['//vocabulary_list'] = (params) => <VocabularyListPage bundle={new SmartBundle(params)} />;
   client.open(`${page}?tab_index=2`);
@@ -227,7 +227,7 @@ test('the daily count of a book changes only once the service has accepted it', 
   // The finger rests before it lifts, so that the wheel doesn't go on turning.
   await finger.move(x, y - 40, 200);
   await finger.up();
-  await client.desk.scenario('UpdateMyPlan', [{ errNo: 5 }]);
+  await client.desk.setScenario('UpdateMyPlan', [{ errNo: 5 }]);
   await client.press('确认保存');
   await client.see('呀，服务器开小差了');
   await client.see('每日学习 10 词修改');
@@ -237,7 +237,7 @@ test('the daily count of a book changes only once the service has accepted it', 
 });
 
 test('the day on which a book will be finished stays the same once today’s words are learned', async () => {
-  const showDay = async () => {
+  const readFinishDate = async () => {
     await LearnData.instance.loadingStudyData();
     client.open('//my_plan');
     await client.press('修改');
@@ -247,16 +247,16 @@ test('the day on which a book will be finished stays the same once today’s wor
     await seeHome();
     return day;
   };
-  await client.desk.scenario('nothing learnt today');
-  const day = await showDay();
-  await client.desk.scenario('plan done');
-  expect(await showDay()).toBe(day);
+  await client.desk.setScenario('nothing learnt today');
+  const day = await readFinishDate();
+  await client.desk.setScenario('plan done');
+  expect(await readFinishDate()).toBe(day);
 });
 
 test.each([
   ['was switched off', ''],
   ['was set to another time', '07:15'],
-])('a reminder that %s stays so after a change of book, be it to a new or an owned one', async (_, remindTime) => {
+])('a reminder that %s stays so when the learner changes to another book, new or owned', async (_, remindTime) => {
   await service.updateUserMeta({ validField: [2], remindTime });
   for (const book of [otherBook, firstBook]) {
     client.open('//voc_package');
@@ -273,14 +273,14 @@ test('a tap on the study button while the plan is being saved opens the study se
   await client.press('修改');
   await client.see('确认保存');
   const picker = client.navigator.routes.at(-1);
-  await client.desk.scenario('UpdateMyPlan', { $sample: true, $delay: 1500 });
+  await client.desk.setScenario('UpdateMyPlan', { $sample: true, $delay: 1500 });
   await client.press('确认保存');
   picker?.close();
   await client.press('继续学习');
   await client.see('//video_study');
 });
 
-test('a book shows what was learned while another page covered it', async () => {
+test('the plan page counts a word that was learned while another page covered it', async () => {
   client.open('//my_plan');
   await client.press('已学： 124/170词');
   await client.see('//vocabulary_list');
@@ -298,8 +298,8 @@ test('on the next day, the button of a book says “begin” again, not “go on
   await client.see('开始学习');
 });
 
-test('a newcomer who has begun a book finds it marked in the list of all books', async () => {
-  await client.desk.scenario('no book');
+test('a newcomer who has begun a book finds it marked as being studied in the list of all books', async () => {
+  await client.desk.setScenario('no book');
   client.open(<DictionaryIntro showAppBar onChosen={async () => {}} />);
   await client.see(otherBook);
   const badgeCount = () => client.box.querySelectorAll('[src*=dictionary_status_studying]').length;
@@ -311,7 +311,7 @@ test('a newcomer who has begun a book finds it marked in the list of all books',
   await until(() => badgeCount() === 1);
 });
 
-test('a unit shows what has been learned of it since it was opened', async () => {
+test('the page of a unit counts a word that is learned while it is open', async () => {
   client.open('//my_plan');
   await client.press(() => client.box.querySelectorAll('h3')[5] ?? null);
   await client.see('4/24');
@@ -366,13 +366,13 @@ test('a guest who begins a unit anew signs in first, then has to confirm it, and
 });
 
 test('the list of a unit’s new words offers to review them, or to learn if there are none', async () => {
-  const unit = (index: number) => () => client.box.querySelectorAll('h3')[index] ?? null;
+  const unitHeading = (index: number) => () => client.box.querySelectorAll('h3')[index] ?? null;
   for (const [index, button] of [
     [3, '立即复习'],
     [5, '立即学习'],
   ] as const) {
     client.open('//my_plan');
-    await client.press(unit(index));
+    await client.press(unitHeading(index));
     await client.press('生词本');
     await client.see(button);
     // The words to review today are counted for the whole new-words book, so the list of a unit doesn't show how many.
@@ -384,7 +384,7 @@ test('the list of a unit’s new words offers to review them, or to learn if the
 
 test('the only new word of a unit can’t be scrolled away', async () => {
   const vocList = [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' }, inUnknownList: 1 }];
-  await client.desk.scenario('GetVocList', { vocList, total: 1, advancedReview: { reviewMode: 1, remainCount: 1 } });
+  await client.desk.setScenario('GetVocList', { vocList, total: 1, advancedReview: { reviewMode: 1, remainCount: 1 } });
   client.open(
     <StudyBookUnitPage
       vocPackage={create(VocPackageSchema, { packageId: 3 })}
@@ -396,15 +396,15 @@ test('the only new word of a unit can’t be scrolled away', async () => {
   await client.see('立即复习');
   const word = await client.see('harbour');
   await swipe([200, 600], [200, 100]);
-  await rest(client.box);
+  await untilStill(client.box);
   expect(word.contains(document.elementFromPoint(...middle(word)))).toBe(true);
 });
 
 test('after a finished AI book, the learner can begin the next, and change the interests', async () => {
-  await client.desk.scenario('AI book finished');
+  await client.desk.setScenario('AI book finished');
   await LearnData.instance.loadingStudyData();
   client.open('//my_plan');
-  await client.desk.scenario('CreateSmartPlan', [{ errNo: 5 }]);
+  await client.desk.setScenario('CreateSmartPlan', [{ errNo: 5 }]);
   await client.press('学下一本');
   await client.see('请稍后重试');
   await client.press('学下一本');
@@ -415,7 +415,7 @@ test('after a finished AI book, the learner can begin the next, and change the i
   await client.press('兴趣选择');
   await client.press('美食');
   await until(() => client.find('美食')?.getAttribute('aria-checked') === 'true');
-  await client.desk.scenario('UpdateMyPlan', [{ errNo: 5 }]);
+  await client.desk.setScenario('UpdateMyPlan', [{ errNo: 5 }]);
   await client.press('我选好了');
   await client.see('呀，服务器开小差了');
   await client.press('我选好了');
@@ -429,29 +429,29 @@ test('the library shows the books of whoever is signed in', async () => {
   client.open('//voc_package');
   await client.see('编辑');
   await client.signIn('+8613811111111');
-  await client.desk.scenario('no book');
+  await client.desk.setScenario('no book');
   await client.signOut();
   await client.signIn('+8613811111111');
   await client.seeNoMore('编辑');
   await client.see(otherBook);
 });
 
-test('the learner’s first book appears above all others, and is seen if the library is at its top', async () => {
-  await client.desk.scenario('no book');
+test('a learner’s first book appears at the top of the library, and is in sight if that wasn’t scrolled', async () => {
+  await client.desk.setScenario('no book');
   client.open('//voc_package');
   const titles = (selector: string) => [...client.box.querySelectorAll(selector)].map(({ textContent }) => textContent);
   const tabSelector = 'nav [aria-current]';
   await until(() => titles(tabSelector).length && titles('section h2').length === titles(tabSelector).length);
-  const others = titles(tabSelector);
+  const otherTitles = titles(tabSelector);
   await service.CreateSmartPlan({ smartTags: [2] });
   await client.see('我的');
-  await until(() => titles('section h2').length === others.length + 1);
-  expect(titles('section h2')).toEqual(['我的', ...others]);
+  await until(() => titles('section h2').length === otherTitles.length + 1);
+  expect(titles('section h2')).toEqual(['我的', ...otherTitles]);
   expect(titles('nav [aria-current=true]')).toEqual(['我的']);
   expect(client.box.querySelector('section')?.getBoundingClientRect().top).toBeGreaterThan(100);
 });
 
-test('a new book whose answer was lost still shows in the library, which keeps its scroll position', async () => {
+test('a new book shows in the library even if the answer was lost, and the scroll position stays', async () => {
   client.open('//voc_package');
   await client.see('编辑');
   const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
@@ -463,7 +463,7 @@ test('a new book whose answer was lost still shows in the library, which keeps i
   const sectionTop = () => client.box.querySelectorAll('section')[3]?.getBoundingClientRect().top;
   const bookCount = () => client.box.querySelectorAll('section:first-child [role=button]').length;
   const [before, books] = [sectionTop(), bookCount()];
-  await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
+  await client.desk.setScenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
   await service.CreateSmartPlan({ smartTags: [2] });
   await until(() => bookCount() > books);
   await frame();
@@ -471,15 +471,15 @@ test('a new book whose answer was lost still shows in the library, which keeps i
   expect(tab.getAttribute('aria-current')).toBe('true');
 });
 
-test('an AI book made from the library shows there at once, and the finished one stays finished', async () => {
-  await client.desk.scenario('AI book finished');
+test('an AI book made from the library shows there at once, and the one before it stays finished', async () => {
+  await client.desk.setScenario('AI book finished');
   client.open('//voc_package');
   const badges = () =>
     [...client.box.querySelectorAll('section:first-child [src*=dictionary_status]')].map(
       (badge) => /status_([a-z]+)/.exec(badge.getAttribute('src') ?? '')?.[1],
     );
   const before = await until(() => badges().length && badges());
-  await client.desk.scenario('GetAllVocPackage', { $status: 500 });
+  await client.desk.setScenario('GetAllVocPackage', { $status: 500 });
   expect(before[0]).toBe('completed');
   await client.press(S.dialogs.makeSmartBook);
   await until(() => badges().length > before.length);
@@ -494,12 +494,12 @@ test.each([
 ])('on %s, a lost answer leads to no second AI book', async (page, failedLookUps, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
-  await client.desk.scenario('AI book finished');
+  await client.desk.setScenario('AI book finished');
   const before = await countBooks();
   client.open(page);
   await client.see(steps[0] ?? '');
-  await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
-  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, ...Array(failedLookUps).fill({ $status: 500 })]);
+  await client.desk.setScenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
+  await client.desk.setScenario('GetMyPackPlan', [{ $sample: true }, ...Array(failedLookUps).fill({ $status: 500 })]);
   for (const step of steps) await client.press(step);
   await client.see(failure);
   await client.press(again);
@@ -521,7 +521,7 @@ test('a new AI book that was removed on its plan page can be added again', async
 test('a book is deleted from the library only when the service does so', async () => {
   client.open('//voc_package');
   await client.press('编辑');
-  await client.desk.scenario('DeleteMyPackage', [{ errNo: 5 }]);
+  await client.desk.setScenario('DeleteMyPackage', [{ errNo: 5 }]);
   for (const outcome of ['删除失败,请重试', '删除成功']) {
     await client.press(`删除${otherBook}`);
     await client.press('删除');

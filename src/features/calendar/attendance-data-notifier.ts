@@ -23,7 +23,7 @@ export class AttendanceDataNotifier extends ChangeNotifier {
   }
 
   /** The chosen day if the given row holds it, or else undefined. */
-  selectedIn({ monthItem, weekIndex }: WeekItem): string | undefined {
+  selectedDayIn({ monthItem, weekIndex }: WeekItem): string | undefined {
     return monthItem.weekIndexOfDateItemStr(this.selectedDayStr) === weekIndex ? this.selectedDayStr : undefined;
   }
 }

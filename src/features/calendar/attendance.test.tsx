@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { service } from '~/data/service';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
@@ -13,9 +13,9 @@ import { Attendance } from './attendance';
 let client: TestClient;
 let today: string;
 /** How many words were learned on each day. */
-let learned: Record<string, number>;
+let learnedCounts: Record<string, number>;
 /** How many minutes the learner has studied on each day. */
-let minutes: number;
+let studyMinutes: number;
 
 const wordOf = (day: string, index: number) => ({
   vocInfo: { vocMeta: { vocId: BigInt(index + 1), vocabulary: `${day} word ${index}` } },
@@ -25,8 +25,8 @@ const wordOf = (day: string, index: number) => ({
 beforeEach(() => {
   today = '2026-01-31';
   clock.set(Date.parse(`${today}T12:00`));
-  learned = {};
-  minutes = 4;
+  learnedCounts = {};
+  studyMinutes = 4;
   client = new TestClient();
   client.answers.monthClockInRecord = ({ startDate, endDate }) => {
     const days = DateUtils.daysInRange(DateUtils.apiDayParse(startDate), DateUtils.apiDayParse(endDate));
@@ -37,11 +37,11 @@ beforeEach(() => {
     return { records, firstLaunchTime: BigInt(Date.parse('2025-06-01') / 1000) };
   };
   client.answers.GetMyDailyRecord = ({ date, offset, count }) => {
-    const total = learned[date] ?? 0;
+    const total = learnedCounts[date] ?? 0;
     const words = Array.from({ length: total }, (_, index) => wordOf(date, index));
     return {
       studyRecord: { total, vocActionList: words.slice(offset, offset + count) },
-      dailySummary: { vocCount: total, studyDuration: minutes * 60 },
+      dailySummary: { vocCount: total, studyDuration: studyMinutes * 60 },
     };
   };
 });
@@ -72,7 +72,7 @@ test('scrolling folds the month into the chosen week, and swipes lead from there
   await fold();
   await until(() => String(visibleDays()) === '11,12,13,14,15,16,17');
   for (const week of ['18,19,20,21,22,23,24', '25,26,27,28,29,30,今', '1,2,3,4,5,6,7']) {
-    await rest(client.box);
+    await untilStill(client.box);
     await swipe([300, 160], [60, 160]);
     await until(() => String(visibleDays()) === week);
   }
@@ -83,23 +83,23 @@ test('scrolling folds the month into the chosen week, and swipes lead from there
 });
 
 test('a day loads more words only once its own list is scrolled, even if another day’s list was', async () => {
-  learned = { '2026-01-13': 20, '2026-01-18': 60 };
+  learnedCounts = { '2026-01-13': 20, '2026-01-18': 60 };
   const offsets = () =>
     client.requests('GetMyDailyRecord').flatMap((it) => (it.date === '2026-01-18' ? it.offset : []));
   await open();
   await tapOn('13');
   await untilInSight('2026-01-13 word 0');
   await swipe([200, 700], [200, 100]);
-  await rest(client.box);
+  await untilStill(client.box);
   await swipe([300, 160], [60, 160]);
   await untilInSight('2026-01-18 word 0');
-  await rest(client.box);
+  await untilStill(client.box);
   expect(offsets()).toEqual([0]);
   await swipe([200, 700], [200, 100]);
   await until(() => offsets().length === 2);
 });
 
-test('no month comes into sight without all its weeks, however soon the next one follows', async () => {
+test('however quickly the learner turns the months, none comes into sight with days missing', async () => {
   const coveredPercents = new Set<number>();
   const measure = () => {
     const view = document.querySelector('[class*=months]')?.getBoundingClientRect();
@@ -179,37 +179,37 @@ test('retrying a failed month also loads its chosen day', async () => {
 });
 
 test('all 60 words of a day load as the list is scrolled, and their clips go on from word to word', async () => {
-  learned['2026-01-13'] = 60;
+  learnedCounts['2026-01-13'] = 60;
   await open();
   await tapOn('13');
   await untilInSight('2026-01-13 word 0');
-  const last = () => findInSight('2026-01-13 word 59');
-  while (!last()) await swipe([200, 700], [200, 100], 4);
-  const pages = client.requests('GetMyDailyRecord').filter(({ date }) => date === '2026-01-13');
-  expect(pages.map(({ offset, morePart }) => [offset, morePart])).toEqual([
+  const lastWord = () => findInSight('2026-01-13 word 59');
+  while (!lastWord()) await swipe([200, 700], [200, 100], 4);
+  const pageRequests = client.requests('GetMyDailyRecord').filter(({ date }) => date === '2026-01-13');
+  expect(pageRequests.map(({ offset, morePart }) => [offset, morePart])).toEqual([
     [0, 0],
     [20, 1],
     [40, 1],
   ]);
-  await client.press(() => last() ?? null);
+  await client.press(() => lastWord() ?? null);
   await client.see('//word_clips');
   const list = client.opened[0]?.[1]?.list as VocabularyListBaseLogic;
   expect([await list.getNextVocId(59n), await list.getNextVocId(60n)]).toEqual([60n, 'end']);
 });
 
 test('more words of today load only after a scroll, even if the first ones arrive before the month', async () => {
-  learned[today] = 60;
+  learnedCounts[today] = 60;
   const { monthClockInRecord: answer } = client.answers;
   client.answers.monthClockInRecord = async (request) => {
-    await until(() => client.countOf('GetMyDailyRecord'));
+    await until(() => client.countRequests('GetMyDailyRecord'));
     return typeof answer === 'function' ? answer(request) : null;
   };
   await open();
   await client.see(`${today} word 0`);
-  expect(client.countOf('GetMyDailyRecord')).toBe(1);
+  expect(client.countRequests('GetMyDailyRecord')).toBe(1);
   // A turn of the mouse wheel is a scroll, too.
   client.find(`${today} word 0`)?.dispatchEvent(new WheelEvent('wheel', { deltaY: 5000, bubbles: true }));
-  await until(() => client.countOf('GetMyDailyRecord') === 2);
+  await until(() => client.countRequests('GetMyDailyRecord') === 2);
 });
 
 test('a review opens over the calendar, which is up to date afterwards', async () => {
@@ -226,24 +226,27 @@ test('a review opens over the calendar, which is up to date afterwards', async (
 });
 
 test('the calendar keeps its scroll position when it loads anew', async () => {
-  learned['2026-01-13'] = 60;
+  learnedCounts['2026-01-13'] = 60;
   await open();
   await tapOn('13');
   await untilInSight('2026-01-13 word 0');
   while (!findInSight('2026-01-13 word 59')) await swipe([200, 700], [200, 100], 4);
-  await rest(client.box);
-  const place = () => client.find('2026-01-13 word 59')?.getBoundingClientRect().y;
-  const placeBefore = place();
-  const [dayRequests, monthRequests] = [client.countOf('GetMyDailyRecord'), client.countOf('monthClockInRecord')];
+  await untilStill(client.box);
+  const wordTop = () => client.find('2026-01-13 word 59')?.getBoundingClientRect().y;
+  const placeBefore = wordTop();
+  const [dayRequests, monthRequests] = [
+    client.countRequests('GetMyDailyRecord'),
+    client.countRequests('monthClockInRecord'),
+  ];
   client.open(<p>clip</p>);
   await client.see('clip');
-  minutes = 5;
+  studyMinutes = 5;
   for (let i = 0; i < 3; i++) await service.ReportStudyDuration();
   client.navigator?.pop();
   await until(() => client.text.includes('学习时长5分钟'));
-  expect(place()).toBe(placeBefore);
+  expect(wordTop()).toBe(placeBefore);
   expect(client.requests('GetMyDailyRecord').slice(dayRequests)).toMatchObject([{ date: '2026-01-13', offset: 0 }]);
-  expect(client.countOf('monthClockInRecord')).toBe(monthRequests + 1);
+  expect(client.countRequests('monthClockInRecord')).toBe(monthRequests + 1);
 });
 
 test('when the learner comes back in a new month, the calendar chooses today and adds the next month', async () => {
@@ -255,7 +258,7 @@ test('when the learner comes back in a new month, the calendar chooses today and
   await untilInSight('2026.02');
   await untilInSight('2月1日');
   await until(() => visibleDays()[0] === '今');
-  await rest(client.box);
+  await untilStill(client.box);
   await swipe([300, 250], [60, 250]);
   await untilInSight('2026.03');
 });

@@ -95,7 +95,7 @@ test('however long the calendar stays open, it ends with the month after todayâ€
   data.dispose();
 });
 
-test('a week that two months share is a row of each', async () => {
+test('a week with days of two months is shown in both', async () => {
   today = '2026-04-15';
   firstLaunch = '2026-04-01T20:00';
   const data = await open('2026-04-15T12:00');

@@ -74,11 +74,11 @@ export class ClockInData extends ChangeNotifier {
       endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(lastMonth)),
     });
     const answer = answerOf(reply);
-    if (answer) this._take(answer);
+    if (answer) this._takeRecords(answer);
     return reply;
   }
 
-  private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
+  private _takeRecords({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
     this.share = share;
     const today = records.find(({ isToday }) => isToday);
     if (today) {
@@ -86,10 +86,10 @@ export class ClockInData extends ChangeNotifier {
       if (today.statDate > this._localToday) this._localToday = today.statDate;
     }
     const { serverToday } = this;
-    const [first] = records;
-    if (!serverToday || !first) return;
+    const [firstRecord] = records;
+    if (!serverToday || !firstRecord) return;
     // A study day ends at two at night: a learner who first came at one at night came on the day before.
-    this.firstLaunchDate ??= firstLaunchTime ? studyDateOf(Number(firstLaunchTime) * 1000) : first.statDate;
+    this.firstLaunchDate ??= firstLaunchTime ? studyDateOf(Number(firstLaunchTime) * 1000) : firstRecord.statDate;
     // On a phone east of the service, the first day may be the service's tomorrow.
     if (this.firstLaunchDate > serverToday) this.firstLaunchDate = serverToday;
     this._makeMonths(this.firstLaunchDate);
@@ -114,9 +114,9 @@ export class ClockInData extends ChangeNotifier {
   /** Makes the months that aren't there yet: at first all of them, and more as time goes on. */
   private _makeMonths(firstDay: string): void {
     const last = this.months.at(-1);
-    const first = last ? DateUtils.nextMonth(last.month) : DateUtils.apiDayParse(firstDay);
+    const firstMonth = last ? DateUtils.nextMonth(last.month) : DateUtils.apiDayParse(firstDay);
     const today = DateUtils.apiDayParse(this._localToday);
-    for (const month of DateUtils.monthsInRange(first, new Date(today.getFullYear(), today.getMonth() + 2))) {
+    for (const month of DateUtils.monthsInRange(firstMonth, new Date(today.getFullYear(), today.getMonth() + 2))) {
       const monthItem = new MonthItem(month, this.months.length);
       this.months.push(monthItem);
       this._monthsMap.set(monthItem.monthStr, monthItem);
@@ -161,9 +161,9 @@ export class ClockInData extends ChangeNotifier {
       record.dispose();
       this._dayRecords.delete(day);
     }
-    const inSight = [...this._dayRecords.values()];
-    const [reply] = await Promise.all([this.loadFirst(), ...inSight.map((record) => record.load())]);
-    return inSight.some(({ failure }) => failure) ? null : reply;
+    const recordsInSight = [...this._dayRecords.values()];
+    const [reply] = await Promise.all([this.loadFirst(), ...recordsInSight.map((record) => record.load())]);
+    return recordsInSight.some(({ failure }) => failure) ? null : reply;
   }
 
   override dispose(): void {

@@ -23,7 +23,7 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
     readonly isLearned: boolean,
   ) {
     super({
-      request: (offset) => (offset === null ? record.firstPage : record.loadMore(offset, isLearned)),
+      request: (offset) => (offset === null ? record.firstPageReply : record.loadMore(offset, isLearned)),
       read: ({ studyRecord, reviewRecord }, _, offset) => {
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
         // The first answer serves both lists, and has as many words for each as the longer one needs. The shorter one
@@ -38,13 +38,13 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
 
   override async loadMore(): Promise<boolean> {
     if (!this.isLoadingMore) AppLogUtil.onEventV3('load_more', { content: 'study_calendar' });
-    this._showLoading(true);
-    const isThere = await super.loadMore();
-    this._showLoading(false);
-    return isThere;
+    this._setLoadingMore(true);
+    const hasLoaded = await super.loadMore();
+    this._setLoadingMore(false);
+    return hasLoaded;
   }
 
-  private _showLoading(isLoadingMore: boolean): void {
+  private _setLoadingMore(isLoadingMore: boolean): void {
     this.isLoadingMore = isLoadingMore;
     this.notifyListeners();
   }
@@ -71,7 +71,7 @@ export class DayRecord extends ChangeNotifier {
   answer: RespOfGetMyDailyRecord | null = null;
   failure: LoadFailure | null = null;
   isLoading = false;
-  firstPage: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
+  firstPageReply: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
   readonly learned = new DayWords(this, true);
   readonly review = new DayWords(this, false);
   private _stopAwaitingNetwork = () => {};
@@ -91,29 +91,29 @@ export class DayRecord extends ChangeNotifier {
 
   /** How many words of a list to load at first. When it loads anew, no fewer than it has. */
   countToLoad(isLearned: boolean): number {
-    return (isLearned ? this.learned : this.review).countFrom(null, this._firstWordCount);
+    return (isLearned ? this.learned : this.review).countToRequest(null, this._firstWordCount);
   }
 
   /** Loads the day, and its month if that isn't loaded yet. The last answer stays until the new one comes. */
   async load(leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
-    const hasNewNetwork = Connectivity.watch();
+    const hasNewNetwork = Connectivity.watchForNewNetwork();
     const count = Math.max(this.countToLoad(true), this.countToLoad(false));
-    const first = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
+    const firstReply = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
       this.answer = answerOf(reply) ?? this.answer;
       return reply;
     });
-    this.firstPage = first;
+    this.firstPageReply = firstReply;
     const month = this._data.monthOf(this.day);
     const [{ failure }, monthFailure] = await Promise.all([
-      load(first),
+      load(firstReply),
       month && !month.isLoaded ? load(this._data.load(month)).then((loaded) => loaded.failure) : null,
       this.learned.refresh(),
       this.review.refresh(),
       delay(leastTime),
     ]);
-    if (first !== this.firstPage) return;
+    if (firstReply !== this.firstPageReply) return;
     const cause = failure ?? monthFailure;
     if (cause && hasNewNetwork()) {
       await this.load();
@@ -123,7 +123,7 @@ export class DayRecord extends ChangeNotifier {
     this.failure = cause;
     this._stopAwaitingNetwork();
     if (cause) {
-      this._stopAwaitingNetwork = Connectivity.onceBack(() => {
+      this._stopAwaitingNetwork = Connectivity.onceConnected(() => {
         if (this.hasListeners) void this.load();
       });
     }

@@ -53,9 +53,9 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
   /** Folds or unfolds a calendar that the mouse wheel or a key has left half folded. */
-  private readonly _settleTimer = this.own(new Timer(200, () => this._settle()));
+  private readonly _settleTimer = this.own(new Timer(200, () => this._settleFold()));
   /** Begins to load the chosen day's record, even if the month or week still turns and the day isn't shown yet. */
-  private readonly _recordTimer = this.own(
+  private readonly _loadRecordTimer = this.own(
     new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)),
   );
   /**
@@ -64,11 +64,11 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
    */
   private readonly _followMonthTimer = this.own(new Timer(0, () => this._followMonth()));
   private readonly _showDayTimer = this.own(new Timer(frameTime, () => this._showDay()));
-  private readonly _calendar = createRef<HTMLDivElement>();
-  private readonly _weekdays = createRef<HTMLDivElement>();
-  private readonly _months = createRef<HTMLDivElement>();
-  private readonly _floatingWeek = createRef<HTMLDivElement>();
-  private readonly _day = createRef<HTMLDivElement>();
+  private readonly _calendarBox = createRef<HTMLDivElement>();
+  private readonly _weekdaysBox = createRef<HTMLDivElement>();
+  private readonly _monthsBox = createRef<HTMLDivElement>();
+  private readonly _floatingWeekBox = createRef<HTMLDivElement>();
+  private readonly _dayBox = createRef<HTMLDivElement>();
   private _weekCount = 0;
   /** The word lists that were in sight, by day. The analytics are told of each only once. */
   private readonly _shownPositions = new Set<string>();
@@ -92,9 +92,9 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   }
 
   override didMount() {
-    this._resize();
-    this._fold();
-    this._scrollController.addListener(() => this._fold());
+    this._resizeMonth();
+    this._applyFold();
+    this._scrollController.addListener(() => this._applyFold());
     this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showDayTimer.start()));
     this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showDayTimer.start()));
     this.own(this.props.data.subscribe(() => this._followToday()));
@@ -119,50 +119,50 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private _followToday() {
     const { serverToday, currentMonth } = this.props.data;
     if (!serverToday || !currentMonth || serverToday === this._today) return;
-    const wasSelected = this._dataNotifier.selectedDayStr === this._today;
+    const wasTodaySelected = this._dataNotifier.selectedDayStr === this._today;
     // Draws the pagers anew, too: if a month has begun, they have more pages.
     this.setState(() => {
       this._today = serverToday;
     });
-    if (wasSelected) this._select(serverToday, currentMonth);
+    if (wasTodaySelected) this._selectDay(serverToday, currentMonth);
   }
 
   /** Gives the month as much room as it has weeks. Unless it is folded, the day below glides to its new place. */
-  private _resize() {
+  private _resizeMonth() {
     const { weekCount } = this._dataNotifier.currentMonthItem;
     const distance = (this._weekCount - weekCount) * rowHeight;
     if (!distance) return;
     const isFirst = this._weekCount === 0;
     this._weekCount = weekCount;
-    (this._calendar.current as HTMLElement).style.height = `${weekdaysHeight + weekCount * rowHeight}px`;
+    (this._calendarBox.current as HTMLElement).style.height = `${weekdaysHeight + weekCount * rowHeight}px`;
     if (isFirst || this._isFolded) return;
     const frames = [{ transform: `translateY(${distance}px)` }, { transform: 'none' }];
-    this._day.current?.animate(frames, { duration: turnTime, easing: 'ease-out' });
+    this._dayBox.current?.animate(frames, { duration: turnTime, easing: 'ease-out' });
   }
 
   /** Keeps the weekdays at the top, and the chosen week in sight. The other weeks scroll away behind them. */
-  private _fold() {
+  private _applyFold() {
     const shrink = Math.max(0, wholePixels(this._scrollController.offset) - titleHeight);
     const weekTop = Math.max(this._dataNotifier.selectedWeekIndex * rowHeight, shrink);
-    const weekdays = this._weekdays.current as HTMLElement;
-    const week = this._floatingWeek.current as HTMLElement;
+    const weekdays = this._weekdaysBox.current as HTMLElement;
+    const week = this._floatingWeekBox.current as HTMLElement;
     weekdays.style.transform = `translateY(${shrink}px)`;
     weekdays.dataset.folded = String(this._isFolded);
     week.style.transform = `translateY(${weekTop}px)`;
     week.style.visibility = shrink < leastFold ? 'hidden' : '';
-    (this._months.current as HTMLElement).style.visibility = this._isFolded ? 'hidden' : '';
-    if (shrink >= leastFold) this._align(this._weekPageController, this._selectedWeekPage);
-    if (!this._isFolded) this._align(this._monthPageController, this._dataNotifier.currentMonthItem.index);
+    (this._monthsBox.current as HTMLElement).style.visibility = this._isFolded ? 'hidden' : '';
+    if (shrink >= leastFold) this._turnPager(this._weekPageController, this._selectedWeekPage);
+    if (!this._isFolded) this._turnPager(this._monthPageController, this._dataNotifier.currentMonthItem.index);
     this._settleTimer.start();
   }
 
   /** Turns a pager that is in sight to the chosen day, unless a finger or a tap is turning one. */
-  private _align(controller: PageController, page: number) {
+  private _turnPager(controller: PageController, page: number) {
     if (this._isTurning || this._followMonthTimer.isActive) return;
     if (Math.round(controller.page) !== page) controller.jumpToPage(page);
   }
 
-  private _settle() {
+  private _settleFold() {
     const { position } = this._scrollController;
     if (position.activity !== 'idle' || this._isFolded) return;
     const target = this._physics.getTargetPixels(position, 0);
@@ -179,7 +179,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     const { month } = monthItem;
     const lastDay = DateUtils.lastDayOfMonth(month);
     const day = Math.min(lastDay.getDate(), Number(this._dataNotifier.selectedDayStr.slice(-2)));
-    this._select(DateUtils.apiDayFormat(new Date(month.getFullYear(), month.getMonth(), day)), monthItem);
+    this._selectDay(DateUtils.apiDayFormat(new Date(month.getFullYear(), month.getMonth(), day)), monthItem);
   }
 
   private readonly _onWeekChanged = (index: number) => {
@@ -188,22 +188,22 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     const { monthItem, weekIndex } = week;
     const { monthStr } = monthItem;
     const day = monthItem.dayItemsOfWeek(weekIndex).find(({ dateTimeStr }) => monthStrOf(dateTimeStr) === monthStr);
-    if (day) this._select(day.dateTimeStr, monthItem);
+    if (day) this._selectDay(day.dateTimeStr, monthItem);
   };
 
   private readonly _onDayTapped = ({ dateTimeStr }: DayItem) =>
-    this._select(dateTimeStr, this._dataNotifier.currentMonthItem);
+    this._selectDay(dateTimeStr, this._dataNotifier.currentMonthItem);
 
-  private _select(day: string, monthItem: MonthItem) {
+  private _selectDay(day: string, monthItem: MonthItem) {
     const isFolded = this._isFolded;
     const boundary = this._scrollBoundaryOffset;
     this._dataNotifier.select(day, monthItem);
-    this._resize();
+    this._resizeMonth();
     // A folded calendar stays folded, however many weeks the new month has.
     const distance = this._scrollBoundaryOffset - boundary;
     if (isFolded && distance) this._scrollController.jumpTo(this._scrollController.offset + distance);
-    this._fold();
-    this._recordTimer.start();
+    this._applyFold();
+    this._loadRecordTimer.start();
     this._showDay();
   }
 
@@ -257,8 +257,8 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
         <KivoSingleChildScrollView controller={this._scrollController} physics={this._physics}>
           <div>
             <MonthTitle data={data} dataNotifier={this._dataNotifier} onTurn={this._turnMonth} />
-            <div ref={this._calendar} className={styles.calendar}>
-              <div ref={this._months} className={styles.months}>
+            <div ref={this._calendarBox} className={styles.calendar}>
+              <div ref={this._monthsBox} className={styles.months}>
                 <KivoSpecialPageView
                   controller={this._monthPageController}
                   itemCount={data.months.length}
@@ -267,10 +267,10 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
                   pagesAhead={1}
                 />
               </div>
-              <div ref={this._weekdays} className={styles.weekdays}>
+              <div ref={this._weekdaysBox} className={styles.weekdays}>
                 <CalendarWeekTitle />
               </div>
-              <div ref={this._floatingWeek} className={styles.floatingWeek}>
+              <div ref={this._floatingWeekBox} className={styles.floatingWeek}>
                 <KivoSpecialPageView
                   controller={this._weekPageController}
                   itemCount={data.weeks.length}
@@ -279,7 +279,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
                 />
               </div>
             </div>
-            <div ref={this._day} className={styles.day}>
+            <div ref={this._dayBox} className={styles.day}>
               <ShownDay
                 data={data}
                 day={this._shownDay}
@@ -321,7 +321,7 @@ function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
       {...week}
       isLearnTargetTest={useTargetStyle()}
       today={data.serverToday as string}
-      selectedDayItemStr={useReading(dataNotifier, () => dataNotifier.selectedIn(week))}
+      selectedDayItemStr={useReading(dataNotifier, () => dataNotifier.selectedDayIn(week))}
       onDayTapped={onDayTapped}
     />
   );

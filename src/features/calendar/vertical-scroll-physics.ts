@@ -49,8 +49,8 @@ export class VerticalScrollPhysics extends ScrollPhysics {
     }
     if (Math.abs(velocity) < restVelocity) return null;
     const boundary = this._scrollBoundaryOffset();
-    const natural = new FrictionSimulation(0.135, pixels, velocity).finalX;
-    const end = clamp(natural, boundary, Math.max(boundary, maxScrollExtent));
+    const naturalEnd = new FrictionSimulation(0.135, pixels, velocity).finalX;
+    const end = clamp(naturalEnd, boundary, Math.max(boundary, maxScrollExtent));
     if (Math.abs(end - pixels) < glideTolerance.distance) return null;
     const drag = Math.E ** (velocity / (pixels - end));
     return new FrictionSimulation(drag, pixels, velocity, glideTolerance, end);

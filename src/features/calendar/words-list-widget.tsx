@@ -18,7 +18,7 @@ import styles from './words-list-widget.module.css';
 
 const logName = 'study_calendar';
 const verdictTitles = ['', '认识', '不认识', '不确定', '太简单'];
-const tooSimple = 4;
+const tooSimpleVerdict = 4;
 const rowHeight = 76;
 const titleHeight = 50;
 const tooSimpleTitleHeight = 60;
@@ -40,12 +40,12 @@ export function WordsListWidget(props: WordsListWidgetProps) {
   const isToday = !isFuture && !isPast;
   const isDone = clockInRecord.planFinish && clockInRecord.clockIn;
   const hasReviews = (dailyRecord.reviewRecord?.vocStageList.length ?? 0) > 0;
-  const study = { text: '立即学习', onPressed: () => onActionButtonTap(true) };
-  const review = { text: '立即复习', onPressed: () => onActionButtonTap(false) };
+  const studyButton = { text: '立即学习', onPressed: () => onActionButtonTap(true) };
+  const reviewButton = { text: '立即复习', onPressed: () => onActionButtonTap(false) };
   const logShow = (position: string) => {
-    const shown = `${dateTimeStr} ${position}`;
-    if (!shownPositions.has(shown)) AppLogUtil.onEventV3('show', { content: logName, position });
-    shownPositions.add(shown);
+    const shownPosition = `${dateTimeStr} ${position}`;
+    if (!shownPositions.has(shownPosition)) AppLogUtil.onEventV3('show', { content: logName, position });
+    shownPositions.add(shownPosition);
   };
   return (
     <>
@@ -54,8 +54,8 @@ export function WordsListWidget(props: WordsListWidgetProps) {
           words={record.review}
           title={isToday ? '今日待复习' : '复习规划'}
           subtitle={hasReviews ? <Stages counts={stageCounts(dailyRecord)} /> : dailyRecord.reviewRecord?.tips}
-          button={isToday ? (hasReviews ? review : isDone && study) : undefined}
-          hasMoreButton={isToday}
+          button={isToday ? (hasReviews ? reviewButton : isDone && studyButton) : undefined}
+          hasLoadMoreButton={isToday}
           onShow={() => logShow(isToday ? 'today_review' : 'review_plan')}
         />
       )}
@@ -64,7 +64,7 @@ export function WordsListWidget(props: WordsListWidgetProps) {
           words={record.learned}
           title="学习记录"
           subtitle={dailyRecord.studyRecord?.total ? undefined : emptyText(dayItem)}
-          button={isToday && !isDone && study}
+          button={isToday && !isDone && studyButton}
           onShow={() => logShow('study_history')}
         />
       )}
@@ -96,7 +96,7 @@ interface WordsSectionProps {
   subtitle: React.ReactNode;
   button: { text: string; onPressed(): void } | false | undefined;
   /** Whether a button loads more words, and not scrolling. The upper of two lists needs that. */
-  hasMoreButton?: boolean;
+  hasLoadMoreButton?: boolean;
   onShow(): void;
 }
 
@@ -141,7 +141,7 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
   private readonly _extentOf = (index: number) => {
     const word = this.props.words.rows[index];
     if (!word || !this._beginsGroup(index) || !titleOfVocStage(word)) return rowHeight;
-    return rowHeight + (word.userAction === tooSimple ? tooSimpleTitleHeight : titleHeight);
+    return rowHeight + (word.userAction === tooSimpleVerdict ? tooSimpleTitleHeight : titleHeight);
   };
 
   private readonly _buildWord = (index: number) => {
@@ -165,9 +165,9 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
   };
 
   private _buildFooter() {
-    const { words, hasMoreButton } = this.props;
+    const { words, hasLoadMoreButton } = this.props;
     if (!words.hasMore) return null;
-    if (!hasMoreButton && !words.failure)
+    if (!hasLoadMoreButton && !words.failure)
       return words.isLoadingMore && <div className={styles.ring} role="status" aria-label="加载中" />;
     if (words.isLoadingMore) return <div className={styles.more}>正在加载更多</div>;
     return (
@@ -202,7 +202,7 @@ function titleOfVocStage({ userAction, vocStage }: VocStage): string {
 function GroupTitle({ word }: { word: VocStage }) {
   const title = titleOfVocStage(word);
   if (!title) return null;
-  if (word.userAction !== tooSimple) return <h3 className={styles.group}>{title}</h3>;
+  if (word.userAction !== tooSimpleVerdict) return <h3 className={styles.group}>{title}</h3>;
   return (
     <h3 className={styles.tooSimple}>
       <DashLine />

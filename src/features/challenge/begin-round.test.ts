@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
-import { lostAfter } from '~/data/reply';
+import { replyTimeout } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
@@ -30,7 +30,7 @@ test('no round begins before the report of the last one is answered; a refused r
   service.answers = { BeginSecureGame: { secureData }, ReportGameResult: null };
   Outbox.instance.put('ReportGameResult', { gameStatus: 2 });
   expect((await beginRound(2)).data).toBeNull();
-  expect(service.countOf('BeginSecureGame')).toBe(0);
+  expect(service.countRequests('BeginSecureGame')).toBe(0);
   service.answers.ReportGameResult = { errNo: 5 };
   expect((await beginRound(2)).data).not.toBeNull();
   expect(Outbox.instance.count).toBe(0);
@@ -49,7 +49,7 @@ test('a round waits for the answer to an earlier request, and fails if that take
   void beginRound(1);
   await vi.advanceTimersByTimeAsync(1000);
   const early = beginRound(2);
-  await vi.advanceTimersByTimeAsync(lostAfter);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
   expect((await early).data).toBeNull();
   void beginRound(3);
   const played = beginRound(2);
@@ -75,7 +75,7 @@ test.each([
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));
   await beginRound(2);
-  expect(service.countOf('BeginSecureGame')).toBe(0);
+  expect(service.countRequests('BeginSecureGame')).toBe(0);
   clock.set(clock.now() + direction * 301_000);
   await beginRound(2);
   service.host.answers['connectivity check'] = 'none';
@@ -83,7 +83,7 @@ test.each([
   await beginRound(2);
   const kept = Outbox.instance.lettersOf('ReportGameResult');
   expect(kept.map(({ request }) => request)).toEqual([report.request]);
-  expect(service.countOf('BeginSecureGame')).toBe(2);
+  expect(service.countRequests('BeginSecureGame')).toBe(2);
   // Online, a round may have begun although its answer was lost. The report would end that round, so it is dropped.
   service.host.answers['connectivity check'] = 'wifi';
   await beginRound(2);

@@ -2,7 +2,7 @@ import { AesHelper } from '~/data/aes-helper';
 import { decodeMessage } from '~/data/decode-message';
 import { type RespOfBeginSecureGame, type SecureGame, SecureGameSchema } from '~/data/messages';
 import { type Letter, Outbox } from '~/data/outbox';
-import { BadAnswer, longestAnswerTime, lostAfter, Refusal, type Reply } from '~/data/reply';
+import { BadAnswer, longestAnswerTime, Refusal, type Reply, replyTimeout } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
@@ -39,10 +39,10 @@ export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(
 
 async function requestInTurn(bossId: number): Promise<Reply<SecureGame>> {
   const startNumber = ++startCount;
-  const isAnswered = await within(lostAfter, latestRequestEnd);
+  const isAnswered = await within(replyTimeout, latestRequestEnd);
   // If the learner has asked for another round meanwhile, this one doesn't begin: it could cost a free chance or coins.
   if (!isAnswered || startNumber !== startCount) return null;
-  const reply = request(bossId);
+  const reply = requestRound(bossId);
   latestRequestEnd = Promise.allSettled([reply]);
   return reply;
 }
@@ -52,24 +52,24 @@ async function requestInTurn(bossId: number): Promise<Reply<SecureGame>> {
  * would end the new round. Reports that the service refuses are dropped. Gives null also for a round with no question
  * that the game can show.
  */
-async function request(bossId: number): Promise<Reply<SecureGame>> {
-  const player = User.instance.userId;
+async function requestRound(bossId: number): Promise<Reply<SecureGame>> {
+  const playerId = User.instance.userId;
   const isSameLearner = User.instance.watchLearner();
   await Outbox.instance.settle();
-  const unclear: Letter<'ReportGameResult'>[] = [];
+  const unclearReports: Letter<'ReportGameResult'>[] = [];
   for (const report of Outbox.instance.lettersOf('ReportGameResult')) {
     const reply = await report.deliver();
     const isUnclear = reply instanceof BadAnswer;
     const age = clock.since(report.content.note ?? 0);
     if (!reply || (isUnclear && age < longestReportDelay)) return null;
-    if (isUnclear) unclear.push(report);
+    if (isUnclear) unclearReports.push(report);
     else report.drop();
   }
   if (!isSameLearner()) return null;
-  for (const report of unclear) report.drop();
+  for (const report of unclearReports) report.drop();
   const reply = await within(longestAnswerTime, service.BeginSecureGame({ bossId }));
   const mayHaveBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
-  if (!mayHaveBegun) for (const report of unclear) putReport(report.request, player, report.content.note);
+  if (!mayHaveBegun) for (const report of unclearReports) putReport(report.request, playerId, report.content.note);
   if (reply instanceof Refusal) return reply;
   const game = reply && ChallengeData.readData(reply);
   return game?.exerciseList.some(canBeAsked) ? game : null;

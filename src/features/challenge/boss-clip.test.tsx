@@ -5,7 +5,7 @@ import { lifecycle } from '~/toolkit/window';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import { BossClip } from './boss-clip';
 
-const player = 'vantel.io/videoPlayer';
+const playerChannel = 'vantel.io/videoPlayer';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -14,10 +14,10 @@ afterEach(() => {
 
 test('an opponent’s clip that opens in the background has its full time to begin on the return', async () => {
   const client = new TestClient();
-  client.host.answers[`${player} create`] = { textureId: 1 };
+  client.host.answers[`${playerChannel} create`] = { textureId: 1 };
   const outcomes: boolean[] = [];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const pass = async (milliseconds: number) => {
+  const passTime = async (milliseconds: number) => {
     await frame();
     vi.advanceTimersByTime(milliseconds);
     await frame();
@@ -27,15 +27,15 @@ test('an opponent’s clip that opens in the background has its full time to beg
     <BossClip
       vid="clip"
       cover={null}
-      stillTime={0}
+      timeWithoutClip={0}
       videoScenarioType={VideoScenarioType.CHALLENGE_GAME_RESULT}
       onOver={(hasPlayed) => outcomes.push(hasPlayed)}
     />,
   );
-  await pass(60_000);
+  await passTime(60_000);
   lifecycle.value = 'resumed';
-  await pass(2900);
+  await passTime(2900);
   expect(outcomes).toEqual([]);
-  await pass(100);
+  await passTime(100);
   expect(outcomes).toEqual([false]);
 });

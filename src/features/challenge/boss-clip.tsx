@@ -13,7 +13,7 @@ export interface BossClipProps {
   /** Hides the clip until it plays. */
   cover: ReactNode;
   /** Milliseconds until `onOver` is called if there is no clip. */
-  stillTime: number;
+  timeWithoutClip: number;
   videoScenarioType: VideoScenarioType;
   /** Called once: with true when the clip has played to its end, or with false if that fails or there is no clip. */
   onOver(hasPlayed: boolean): void;
@@ -31,13 +31,13 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
 
   override initState() {
     super.initState();
-    if (this.isInSight) this._wait();
+    if (this.isInSight) this._startEndTimer();
     this._controller?.addStatusListener(this);
     this._controller?.addListener(this._onChange);
   }
 
-  private _wait() {
-    this._endTimer.start(this._controller ? clipStartTimeout : this.props.stillTime);
+  private _startEndTimer() {
+    this._endTimer.start(this._controller ? clipStartTimeout : this.props.timeWithoutClip);
   }
 
   private readonly _onChange = () => {
@@ -74,7 +74,7 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
    */
   protected override onResume() {
     if (this._isClipOver) return;
-    if (this._isCovered) this._wait();
+    if (this._isCovered) this._startEndTimer();
     void this._controller?.play();
   }
 

@@ -1,5 +1,5 @@
 /** The opponents whom the client knows, from `bossId` 1 on. */
-const people = [
+const knownBosses = [
   {
     name: 'elementary_student',
     logName: 'kid',
@@ -44,36 +44,44 @@ const people = [
   },
 ];
 
-const personOf = (bossId: number) => people[bossId - 1];
+const knownBossOf = (bossId: number) => knownBosses[bossId - 1];
 
 /** The name of an opponent for the analytics. All whom the client doesn't know share one. */
-export const bossLogName = (bossId: number) => personOf(bossId)?.logName ?? 'to_unlock';
+export const bossLogName = (bossId: number) => knownBossOf(bossId)?.logName ?? 'to_unlock';
 
 /** The name of the small picture of an opponent. */
-export const bossPortrait = (bossId: number) => `challenge_boss_${personOf(bossId) ? bossId : 'default'}`;
+export const bossPortrait = (bossId: number) => `challenge_boss_${knownBossOf(bossId) ? bossId : 'default'}`;
 
 /** The clip in which an opponent speaks before a round, and the full-screen pictures before and after this clip. */
 export interface BossIntro {
   /** The service's id of the clip; empty for an unknown opponent. */
-  clip: string;
+  vid: string;
   /** The picture before the clip: one of the client's own, or one in the service's storage. */
-  start: { bundled: string } | { stored: string };
+  startPicture: { bundled: string } | { stored: string };
   /** The picture from the end of "ready, go" until the page of the round opens. */
-  end: string;
+  endPicture: string;
   /** The picture that flies into the opponent's portrait as the page of the round opens. */
-  flying: string;
+  flyingPicture: string;
 }
 
 const background = 'challenge_entry_video_full_screen_bg';
 
 export function bossIntro(bossId: number, isFirstPlaying: boolean): BossIntro {
-  const person = personOf(bossId);
-  if (!person) return { clip: '', start: { bundled: background }, end: background, flying: bossPortrait(bossId) };
-  const end = `challenge_entry_${person.name}${isFirstPlaying ? '_first' : ''}_end`;
+  const person = knownBossOf(bossId);
+  if (!person)
+    return {
+      vid: '',
+      startPicture: { bundled: background },
+      endPicture: background,
+      flyingPicture: bossPortrait(bossId),
+    };
+  const endPicture = `challenge_entry_${person.name}${isFirstPlaying ? '_first' : ''}_end`;
   return {
-    clip: isFirstPlaying ? person.longClip : person.shortClip,
-    start: isFirstPlaying ? { stored: person.firstPicture } : { bundled: `challenge_entry_${person.name}_start` },
-    end,
-    flying: end,
+    vid: isFirstPlaying ? person.longClip : person.shortClip,
+    startPicture: isFirstPlaying
+      ? { stored: person.firstPicture }
+      : { bundled: `challenge_entry_${person.name}_start` },
+    endPicture,
+    flyingPicture: endPicture,
   };
 }

@@ -22,7 +22,7 @@ const crossFadeStart = 0.98;
 /** The picture of an opponent. It fills the screen before a round, and flies into the portrait on the round's page. */
 export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
   const { children, showPlaceHolder, showBorder, flightShuttleImage, destinationImage } = props;
-  const fly = (animation: ValueListenable<number>) => (
+  const buildFlight = (animation: ValueListenable<number>) => (
     <div className={styles.frame}>
       {destinationImage && <Picture name={destinationImage} className={styles.picture} />}
       <AnimatedBox
@@ -41,7 +41,7 @@ export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
     <Hero
       tag="imageCover"
       placeholder={showPlaceHolder && <div className={styles.placeholder} />}
-      {...(flightShuttleImage && { flightBuilder: fly })}
+      {...(flightShuttleImage && { flightBuilder: buildFlight })}
     >
       {showBorder ? <div className={styles.frame}>{children}</div> : children}
     </Hero>

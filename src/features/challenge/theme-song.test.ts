@@ -23,7 +23,7 @@ test.each<[string, boolean, (keyof typeof steps)[]]>([
   ['a muted song stays muted after the ranking', false, ['open', 'mute', 'openRanking', 'closeRanking']],
   ['unmuting starts the song even if a page keeps it off', true, ['open', 'openRanking', 'unmute']],
   ['an unmuted song plays on when the learner comes back', true, ['open', 'mute', 'unmute', 'away', 'back']],
-  ['a song that was muted in one hall plays in the next', true, ['open', 'mute', 'close', 'open']],
+  ['a muted song plays again the next time that the challenge is opened', true, ['open', 'mute', 'close', 'open']],
 ])('%s', (_, isPlaying, taken) => {
   RecordingHost.install();
   for (const step of taken) steps[step]();

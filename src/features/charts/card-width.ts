@@ -1,4 +1,4 @@
 import { windowMetrics } from '~/toolkit/window';
 
 /** The width inside a card of the study data page, in pixels. */
-export const cardWidth = () => windowMetrics.value.width - 68;
+export const getCardWidth = () => windowMetrics.value.width - 68;

@@ -28,13 +28,41 @@ test.each([
 
 const zeroY = 120;
 test.each([
-  ['above', 100, { left: 100, right: 100 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
-  ['below if there is no room above', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
-  ['above, and begins at the left edge', 100, { left: 42, right: 200 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
-  ['above, and ends at the right edge', 100, { left: 200, right: 15.5 }, 'down', { x: -68.5, y: 38.5 }, { left: 68.5 }],
-  ['to its right if the left edge is near', 100, { left: 14, right: 200 }, 'left', { x: 5.5, y: 64 }, { bottom: 14 }],
-  ['to its right, above the zero line', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
-  ['to its left, but not above the chart', 10, { left: 200, right: 14 }, 'right', { x: -95.5, y: 0 }, { top: 14 }],
+  ['above the point', 100, { left: 100, right: 100 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
+  ['below the point if there is no room above', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
+  [
+    'above the point, and begins at the left edge',
+    100,
+    { left: 42, right: 200 },
+    'down',
+    { x: -42, y: 38.5 },
+    { left: 42 },
+  ],
+  [
+    'above the point, and ends at the right edge',
+    100,
+    { left: 200, right: 15.5 },
+    'down',
+    { x: -68.5, y: 38.5 },
+    { left: 68.5 },
+  ],
+  [
+    'right of the point if the left edge is near',
+    100,
+    { left: 14, right: 200 },
+    'left',
+    { x: 5.5, y: 64 },
+    { bottom: 14 },
+  ],
+  ['right of the point, above the zero line', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
+  [
+    'left of the point, but not above the chart',
+    10,
+    { left: 200, right: 14 },
+    'right',
+    { x: -95.5, y: 0 },
+    { top: 14 },
+  ],
 ])('a point’s tooltip lies %s', (_, y, room, axisDirection, canvasOffset, trianglePointerInsets) => {
   expect(placeTimeTip({ x: 0, y }, { ...room, zeroY })).toEqual({ axisDirection, canvasOffset, trianglePointerInsets });
 });

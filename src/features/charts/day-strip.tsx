@@ -12,10 +12,10 @@ export const dayWidth = 31;
 export interface DayStripProps {
   width: number;
   /** Pixels from one day to the next. */
-  pitch: number;
+  dayDistance: number;
   /** Pixels that stay free before the earliest day. */
-  lead?: number;
-  count: number;
+  leadingSpace?: number;
+  dayCount: number;
   controller: ScrollController;
   /** Draws the days from `first` to before `end`, counted from the latest. The strip's upper right corner is (0, 0). */
   children(first: number, end: number): ReactNode;
@@ -26,30 +26,29 @@ export interface DayStripProps {
  * screen.
  */
 export class DayStrip extends StatefulWidget<DayStripProps> {
-  /** How far the strip is scrolled back, in steps of seven days. */
-  private _screen = 0;
+  private _weeksBack = 0;
   /** The latest day is no longer at the right end. */
   private _isScrolled = false;
 
   override initState() {
-    this.own(this.props.controller.subscribe(() => this._follow()));
+    this.own(this.props.controller.subscribe(() => this._followScroll()));
   }
 
-  private _follow() {
-    const { controller, pitch } = this.props;
-    const screen = Math.max(0, Math.floor(controller.offset / (daysInSight * pitch)));
+  private _followScroll() {
+    const { controller, dayDistance } = this.props;
+    const weeksBack = Math.max(0, Math.floor(controller.offset / (daysInSight * dayDistance)));
     const isScrolled = controller.offset > 0;
-    if (screen === this._screen && isScrolled === this._isScrolled) return;
+    if (weeksBack === this._weeksBack && isScrolled === this._isScrolled) return;
     this.setState(() => {
-      this._screen = screen;
+      this._weeksBack = weeksBack;
       this._isScrolled = isScrolled;
     });
   }
 
   override build() {
-    const { width, pitch, lead = 0, count, controller, children } = this.props;
-    const first = Math.max(0, (this._screen - 1) * daysInSight);
-    const end = Math.min(count, (this._screen + 3) * daysInSight);
+    const { width, dayDistance, leadingSpace = 0, dayCount, controller, children } = this.props;
+    const firstDay = Math.max(0, (this._weeksBack - 1) * daysInSight);
+    const endDay = Math.min(dayCount, (this._weeksBack + 3) * daysInSight);
     return (
       <KivoSingleChildScrollView
         className={(this._isScrolled ? styles.scrolled : styles.strip) ?? ''}
@@ -57,8 +56,8 @@ export class DayStrip extends StatefulWidget<DayStripProps> {
         reverse
         controller={controller}
       >
-        <div style={{ width: Math.max(width, lead + dayWidth + (count - 1) * pitch) }}>
-          <div className={styles.origin}>{children(first, end)}</div>
+        <div style={{ width: Math.max(width, leadingSpace + dayWidth + (dayCount - 1) * dayDistance) }}>
+          <div className={styles.origin}>{children(firstDay, endDay)}</div>
         </div>
       </KivoSingleChildScrollView>
     );
@@ -66,4 +65,4 @@ export class DayStrip extends StatefulWidget<DayStripProps> {
 }
 
 /** Where a day's middle lies, from the strip's right end. */
-export const dayX = (day: number, pitch: number) => -(day * pitch + dayWidth / 2);
+export const dayX = (day: number, dayDistance: number) => -(day * dayDistance + dayWidth / 2);

@@ -3,7 +3,7 @@ import { DashLine } from '~/kit/display/dash-line';
 import { S } from '~/kit/texts';
 import { useValue } from '~/toolkit/notifier';
 import { windowMetrics } from '~/toolkit/window';
-import { cardWidth } from './card-width';
+import { getCardWidth } from './card-width';
 import styles from './ebbinghaus-memory-line.module.css';
 
 const percents = [100, 80, 60, 40, 20, 0];
@@ -15,9 +15,9 @@ const standardCurve = [
   { x: 6, y: 25.4 },
   { x: 31, y: 21.1 },
 ];
-const left = 29.5;
+const chartLeft = 29.5;
 const zeroY = 200;
-const percentHeight = 1.93;
+const pixelsPerPercent = 1.93;
 
 export interface EbbingHausMemoryLineProps {
   /** The learner's own curve: `y` percent of the words are remembered `x` days after learning. */
@@ -36,18 +36,18 @@ interface Point {
 /** How much is remembered after how many days, by the standard curve and by the learner's own. */
 export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays = 0 }: EbbingHausMemoryLineProps) {
   useValue(windowMetrics);
-  const width = cardWidth();
-  const axis = [left, left + 20, left + 40, left + (width - left) / 3, width - 6];
+  const width = getCardWidth();
+  const axis = [chartLeft, chartLeft + 20, chartLeft + 40, chartLeft + (width - chartLeft) / 3, width - 6];
   const pointOf = ({ x: day, y: percent }: { x: number; y: number }): Point => ({
     day,
     percent,
     x: axis[axisDays.indexOf(day)] ?? 0,
-    y: zeroY - percentHeight * percent,
+    y: zeroY - pixelsPerPercent * percent,
   });
-  const standard = standardCurve.map(pointOf);
-  const known = myForgetCurvePoint.filter(({ x }) => x > 0 && axisDays.includes(x));
-  const myCurve = myForgetCurvePoint.length ? [{ x: 0, y: 100 }, ...known].map(pointOf) : [];
-  const path = standard.map(({ x, y }) => `L${x} ${y}`).join('');
+  const standardPoints = standardCurve.map(pointOf);
+  const learnersPoints = myForgetCurvePoint.filter(({ x }) => x > 0 && axisDays.includes(x));
+  const myCurve = myForgetCurvePoint.length ? [{ x: 0, y: 100 }, ...learnersPoints].map(pointOf) : [];
+  const path = standardPoints.map(({ x, y }) => `L${x} ${y}`).join('');
   return (
     <div className={styles.chart}>
       <div className={styles.grid} aria-hidden>
@@ -61,21 +61,21 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
       <svg
         className={styles.drawing}
         role="img"
-        aria-label={`${describeCurve('艾宾浩斯遗忘曲线', standard)}${describeCurve(S.studyData.myCurve, myCurve)}`}
+        aria-label={`${describeCurve('艾宾浩斯遗忘曲线', standardPoints)}${describeCurve(S.studyData.myCurve, myCurve)}`}
       >
-        {standard.map(({ day, x }) => (
+        {standardPoints.map(({ day, x }) => (
           <text key={day} className={styles.day} x={x} y={218}>
             {day}
           </text>
         ))}
         <g className={styles.standard}>
           <path d={path.replace('L', 'M')} />
-          <path className={styles.area} d={`M${left} ${zeroY}${path}V${zeroY}`} />
-          {standard.slice(1).map((point) => (
+          <path className={styles.area} d={`M${chartLeft} ${zeroY}${path}V${zeroY}`} />
+          {standardPoints.slice(1).map((point) => (
             <DashedLine key={point.day} from={point} to={{ x: point.x, y: zeroY }} />
           ))}
-          <Rings points={standard} />
-          <Label point={standard[3]} text="艾宾浩斯遗忘曲线" />
+          <Rings points={standardPoints} />
+          <Label point={standardPoints[3]} text="艾宾浩斯遗忘曲线" />
         </g>
         <g className={styles.own}>
           {myCurve.slice(1).map((point, index) => {
@@ -104,9 +104,9 @@ export function dashesOf(length: number): [dash: number, gap: number] {
   return [2, count > 1 ? (length - 2 * count) / (count - 1) : length];
 }
 
-type Place = Pick<Point, 'x' | 'y'>;
+type Position = Pick<Point, 'x' | 'y'>;
 
-function DashedLine({ from, to }: { from: Place; to: Place }) {
+function DashedLine({ from, to }: { from: Position; to: Position }) {
   const dashes = dashesOf(Math.hypot(to.x - from.x, to.y - from.y));
   return (
     <path className={styles.dashed} strokeDasharray={dashes.join(' ')} d={`M${from.x} ${from.y}L${to.x} ${to.y}`} />

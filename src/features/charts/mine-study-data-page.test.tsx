@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import '~/kit/theme.css';
 import { Signal } from '~/toolkit/signal';
 import { middle, swipe, tap, until } from '~/toolkit/touch.testing';
@@ -39,7 +39,7 @@ test('a tap on a column shows its numbers, and scrolling to earlier days hides t
   const [x, y] = middle(client.find('2026/09/27 学习：8 复习：2'));
   await swipe([x - 100, y], [x + 150, y]);
   await until(() => !client.find('学习：8'));
-  await rest(client.box);
+  await untilStill(client.box);
   const label = labelOfMiddleColumn();
   expect(label && label < '2026/09/23').toBe(true);
   await client.press(label);
@@ -58,7 +58,7 @@ test('a tap on a column’s tooltip closes it, and a drag that begins there move
   await client.see('学习：5');
   await swipe(tip, [380, tip[1]]);
   await until(() => !client.find('学习：5'));
-  await rest(client.box);
+  await untilStill(client.box);
   expect(labelOfMiddleColumn() < labelBefore).toBe(true);
 });
 
@@ -66,7 +66,7 @@ test('a tap on a point shows its minutes; a second tap, or one beside the points
   await open(20);
   await client.see('学习10分钟');
   await swipe([195, 600], [195, 480], 12);
-  await rest(client.box);
+  await untilStill(client.box);
   const pointOf = (label: string) => middle((client.find(label) as Element).querySelector('i'));
   const [x, y] = pointOf('2026/09/28 学习12分钟');
   await tap(x + 8, y - 8);
@@ -89,7 +89,7 @@ test('a refused request shows why, and not a total of 0 words', async () => {
   await client.see('共学习 12345 词');
 });
 
-test('a new learner sees the standard curve, but neither study time nor a curve of their own', async () => {
+test('a new learner sees the standard forgetting curve, but neither study time nor a curve of their own', async () => {
   await open(0);
   await client.see('遗忘曲线');
   expect(client.find('学习时长')).toBeNull();

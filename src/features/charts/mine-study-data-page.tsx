@@ -36,7 +36,7 @@ declare module '~/kit/router/routes' {
 /** The page with the figures of the learner's study: words, time, and how well they remember. */
 export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string }, RespOfGetMyStudyRecords> {
   private readonly _scrollController = this.own(new ScrollController());
-  private readonly _transition = delay(transitionTime);
+  private readonly _transitionEnd = delay(transitionTime);
 
   protected override initState() {
     super.initState();
@@ -48,7 +48,7 @@ export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string 
   }
 
   protected override async createRequestFuture() {
-    await this._transition;
+    await this._transitionEnd;
     return service.GetMyStudyRecords({});
   }
 

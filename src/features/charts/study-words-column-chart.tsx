@@ -5,7 +5,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { cardWidth } from './card-width';
+import { getCardWidth } from './card-width';
 import { DayStrip, daysInSight, dayWidth, dayX } from './day-strip';
 import { shortDayText, studyDayText } from './study-day-text';
 import styles from './study-words-column-chart.module.css';
@@ -62,13 +62,13 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
   private readonly _scrollController = this.own(new ScrollController());
   /** The day whose tip shows, counted from the latest one; null if no tip does. */
   private _tipDay: number | null = 0;
-  private _offset = 0;
+  private _lastOffset = 0;
 
   override initState() {
     this._scrollController.addListener(() => {
       const { offset } = this._scrollController;
-      if (offset !== this._offset) this._showTip(null);
-      this._offset = offset;
+      if (offset !== this._lastOffset) this._showTip(null);
+      this._lastOffset = offset;
     });
   }
 
@@ -79,8 +79,8 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
     });
   }
 
-  private get _pitch(): number {
-    return (cardWidth() - dayWidth) / (daysInSight - 1);
+  private get _dayDistance(): number {
+    return (getCardWidth() - dayWidth) / (daysInSight - 1);
   }
 
   private get _mostWords(): number {
@@ -94,7 +94,7 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
       const { reviewed, learned } = columnOf(record, mostWords);
       const date = studyDayText(record.date);
       return (
-        <div key={day} className={styles.day} style={{ left: dayX(day, this._pitch) }}>
+        <div key={day} className={styles.day} style={{ left: dayX(day, this._dayDistance) }}>
           <KivoGestureDetector
             className={styles.column}
             aria-label={`${date} 学习：${record.vocCount} 复习：${record.reviewCount}`}
@@ -118,10 +118,10 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
     const day = this._tipDay ?? -1;
     const record = this.props.vocRecords[day];
     if (!record) return <div className={styles.tip} />;
-    const x = -dayX(day, this._pitch) - this._offset;
-    const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._mostWords).top, cardWidth());
+    const x = -dayX(day, this._dayDistance) - this._lastOffset;
+    const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._mostWords).top, getCardWidth());
     return (
-      <div className={styles.tip} style={{ right: right + this._offset, bottom }}>
+      <div className={styles.tip} style={{ right: right + this._lastOffset, bottom }}>
         <TrianglePointerWidget {...pointer}>
           <div className={styles.tipText}>
             <p>{studyDayText(record.date)}</p>
@@ -151,9 +151,9 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
             <DashLine />
           </div>
           <DayStrip
-            width={cardWidth()}
-            pitch={this._pitch}
-            count={this.props.vocRecords.length}
+            width={getCardWidth()}
+            dayDistance={this._dayDistance}
+            dayCount={this.props.vocRecords.length}
             controller={this._scrollController}
           >
             {(first, end) => (

@@ -8,13 +8,13 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { textWidth } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { cardWidth } from './card-width';
+import { getCardWidth } from './card-width';
 import { DayStrip, daysInSight, dayWidth, dayX } from './day-strip';
 import { shortDayText, studyDayText } from './study-day-text';
 import styles from './time-chart.module.css';
 import { placeTimeTip, tipHeight, tipWidth } from './time-tip';
 
-const scale = [80, 60, 40, 20, 0];
+const minuteLabels = [80, 60, 40, 20, 0];
 const mostMinutes = 84;
 const topY = 10;
 const zeroY = 120;
@@ -37,15 +37,15 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
   private _selectedDay: number | null = 0;
   private _tipOffset = 0;
 
-  private get _pitch(): number {
-    return (cardWidth() - this._labelWidth / 2 - dayWidth) / (daysInSight - 1);
+  private get _dayDistance(): number {
+    return (getCardWidth() - this._labelWidth / 2 - dayWidth) / (daysInSight - 1);
   }
 
   private _pointOf(day: number): Point {
     const { date = '', duration = 0 } = this.props.studyDurationList.at(-1 - day) ?? {};
     const minutes = Math.floor(duration / 60);
     const y = zeroY - (Math.min(minutes, mostMinutes) * (zeroY - topY)) / 80;
-    return { x: dayX(day, this._pitch), y, minutes, date: studyDayText(date) };
+    return { x: dayX(day, this._dayDistance), y, minutes, date: studyDayText(date) };
   }
 
   private readonly _onTapUp = ({ globalPosition }: GesturePosition) => {
@@ -54,10 +54,11 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
     const x = globalPosition.x - box.right - this._scrollController.offset;
     const y = globalPosition.y - box.top;
     const isNear = (point: Point) => Math.hypot(point.x - x, point.y - y) <= tapRadius;
-    const nearest = Math.round(-(x + dayWidth / 2) / this._pitch);
-    const isHit = nearest >= 0 && nearest < this.props.studyDurationList.length && isNear(this._pointOf(nearest));
+    const nearestDay = Math.round(-(x + dayWidth / 2) / this._dayDistance);
+    const isHit =
+      nearestDay >= 0 && nearestDay < this.props.studyDurationList.length && isNear(this._pointOf(nearestDay));
     this.setState(() => {
-      this._selectedDay = isHit && nearest !== this._selectedDay ? nearest : null;
+      this._selectedDay = isHit && nearestDay !== this._selectedDay ? nearestDay : null;
       this._tipOffset = this._scrollController.offset;
     });
   };
@@ -100,7 +101,7 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
     if (this._selectedDay === null) return null;
     const point = this._pointOf(this._selectedDay);
     const right = -point.x - this._tipOffset;
-    const left = cardWidth() - right - this._labelWidth / 2 - dayWidth / 2;
+    const left = getCardWidth() - right - this._labelWidth / 2 - dayWidth / 2;
     return (
       <div className={styles.tip}>
         <TrianglePointerWidget {...placeTimeTip(point, { left, right, zeroY })} shadowColor="rgb(50 55 78 / 16%)">
@@ -115,7 +116,7 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
 
   override build() {
     this.follow(windowMetrics);
-    const labels = scale.map((value) => (
+    const labels = minuteLabels.map((value) => (
       <span key={value} style={{ width: this._labelWidth }}>
         {value}
       </span>
@@ -132,10 +133,10 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
         </div>
         <KivoGestureDetector className={styles.strip} excludeFromSemantics onTapUp={this._onTapUp}>
           <DayStrip
-            width={cardWidth()}
-            pitch={this._pitch}
-            lead={this._labelWidth / 2}
-            count={this.props.studyDurationList.length}
+            width={getCardWidth()}
+            dayDistance={this._dayDistance}
+            leadingSpace={this._labelWidth / 2}
+            dayCount={this.props.studyDurationList.length}
             controller={this._scrollController}
           >
             {(first, end) => this._buildPoints(first, end)}

@@ -29,10 +29,10 @@ export function placeTimeTip({ x, y }: { x: number; y: number }, { left, right, 
       canvasOffset: { x: isRight ? x + gap : x - gap - pointerLength - tipWidth, y: top },
     };
   }
-  const pointer = left <= tipWidth / 2 ? left : Math.max(tipWidth / 2, tipWidth - right);
+  const pointerLeft = left <= tipWidth / 2 ? left : Math.max(tipWidth / 2, tipWidth - right);
   return {
     axisDirection: isAbove ? 'down' : 'up',
-    trianglePointerInsets: { left: pointer },
-    canvasOffset: { x: x - pointer, y: isAbove ? y - gap - pointerLength - tipHeight : y + gap },
+    trianglePointerInsets: { left: pointerLeft },
+    canvasOffset: { x: x - pointerLeft, y: isAbove ? y - gap - pointerLength - tipHeight : y + gap },
   };
 }

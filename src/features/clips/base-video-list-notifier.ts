@@ -21,8 +21,7 @@ export enum VideoSource {
   SEARCH = 'SEARCH',
 }
 
-/** The kind of cell that holds a clip. */
-const clipType = 1;
+const clipCellType = 1;
 /** More clips are loaded once the list is scrolled to this many clips before its end. */
 const loadMoreReach = 10;
 
@@ -38,7 +37,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   /** The index of the clip that the pager shows; -1 while no pager is open. */
   currentPosition = -1;
   private currentVideoMilliseconds = 0;
-  private _prestrain = { cellList: this.cellList, width: 0, offset: 0 };
+  private _loadMorePoint = { cellList: this.cellList, width: 0, offset: 0 };
 
   /** Loads clips into the list. True if a channel has got new ones, or if a word search was answered. */
   abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
@@ -50,17 +49,17 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
 
   /** Adds the clips that the list doesn't have yet. After a refresh, they go to the top, the last one first. */
   mergeAndFilterDuplicateData(cells: readonly Cell[], loadType: LoadType): boolean {
-    const known = new Set(this.cellList.map(vidOf));
-    const fresh: ItemCellDataWrapper[] = [];
+    const knownVids = new Set(this.cellList.map(vidOf));
+    const newClips: ItemCellDataWrapper[] = [];
     for (const { cellType, itemCell } of cells) {
       const vid = vidOf({ itemCell });
-      if (cellType !== clipType || !itemCell || (vid !== undefined && known.has(vid))) continue;
-      known.add(vid);
-      fresh.push(new ItemCellDataWrapper(itemCell));
+      if (cellType !== clipCellType || !itemCell || (vid !== undefined && knownVids.has(vid))) continue;
+      knownVids.add(vid);
+      newClips.push(new ItemCellDataWrapper(itemCell));
     }
-    if (!fresh.length) return false;
+    if (!newClips.length) return false;
     this.cellList =
-      loadType === LoadType.REFRESH ? [...fresh.reverse(), ...this.cellList] : [...this.cellList, ...fresh];
+      loadType === LoadType.REFRESH ? [...newClips.reverse(), ...this.cellList] : [...this.cellList, ...newClips];
     return true;
   }
 
@@ -90,12 +89,12 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
 
   /** The scroll offset past which the list loads more clips. It is kept, since each frame of a scroll asks for it. */
   getPrestrainLocation(): number {
-    const { cellList, _prestrain } = this;
+    const { cellList, _loadMorePoint } = this;
     const { width } = windowMetrics.value;
-    if (_prestrain.cellList !== cellList || _prestrain.width !== width) {
-      this._prestrain = { cellList, width, offset: this.offsetOf(cellList.length - loadMoreReach) };
+    if (_loadMorePoint.cellList !== cellList || _loadMorePoint.width !== width) {
+      this._loadMorePoint = { cellList, width, offset: this.offsetOf(cellList.length - loadMoreReach) };
     }
-    return this._prestrain.offset;
+    return this._loadMorePoint.offset;
   }
 
   getCurrentJumpToLocation(): number {

@@ -25,5 +25,5 @@ test.each<[string, object | null, object[]]>([
   const cell = new ItemCellDataWrapper(create(ItemCellSchema, { itemInfo: { itemSchema } }));
   ChannelEventHelper.cellShow(cell);
   ChannelEventHelper.cellShow(cell);
-  expect(service.events('quorin_item_show')).toEqual(events);
+  expect(service.loggedEvents('quorin_item_show')).toEqual(events);
 });

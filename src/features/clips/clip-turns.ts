@@ -15,13 +15,13 @@ const mostPlayers = 2;
 /** Lets only one clip of all lists and their pagers play at a time. Only the last two that played keep a player. */
 class ClipTurns {
   /** The clips that have played last, the latest at the end. Only they may have a player. */
-  private _clips: TurnTaker[] = [];
+  private _lastPlayed: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
-  /** Counts the calls of `take` and `stop`. Whoever notes the count can tell later whether there was another call. */
-  turn = 0;
+  /** Counts the calls of `takeTurn` and `stop`. Whoever notes the count can tell later whether there was another call. */
+  turnCount = 0;
 
   private get playing(): TurnTaker | null {
-    return this._clips.findLast((clip) => clip.isPlaying) ?? null;
+    return this._lastPlayed.findLast((clip) => clip.isPlaying) ?? null;
   }
 
   get isOnMobileData(): boolean {
@@ -29,24 +29,24 @@ class ClipTurns {
   }
 
   /** Lets a clip play, and pauses all others. */
-  take(clip: TurnTaker): void {
-    this.turn++;
-    for (const other of this._clips) if (other !== clip) other.endTurn();
-    this._clips = [...this._clips.filter((other) => other !== clip), clip];
-    for (const other of this._clips.splice(0, this._clips.length - mostPlayers)) other.releasePlayer();
+  takeTurn(clip: TurnTaker): void {
+    this.turnCount++;
+    for (const other of this._lastPlayed) if (other !== clip) other.endTurn();
+    this._lastPlayed = [...this._lastPlayed.filter((other) => other !== clip), clip];
+    for (const other of this._lastPlayed.splice(0, this._lastPlayed.length - mostPlayers)) other.releasePlayer();
     this._mobileData ??= new MobileData(() => this.playing !== null);
     this._mobileData.warn();
   }
 
   /** Pauses the clip that plays, because the learner leaves its list or listens to a word. */
   stop(): void {
-    this.turn++;
-    for (const clip of this._clips) clip.endTurn();
+    this.turnCount++;
+    for (const clip of this._lastPlayed) clip.endTurn();
   }
 
   /** Forgets a clip whose widget has gone. */
-  leave(clip: TurnTaker): void {
-    this._clips = this._clips.filter((other) => other !== clip);
+  forget(clip: TurnTaker): void {
+    this._lastPlayed = this._lastPlayed.filter((other) => other !== clip);
   }
 }
 

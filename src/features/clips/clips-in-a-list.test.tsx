@@ -82,7 +82,7 @@ test('one clip plays at a time; only the last two keep a player, and all keep th
   scrollController.jumpTo(0);
   await client.press('title of a');
   await expect.poll(() => phone.heard.at(-1)).toBe('a plays from 4000');
-  expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
+  expect(client.loggedEvents('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
 });
 
 test('a clip that waits for data shows the loading bar until it goes on', async () => {
@@ -159,8 +159,8 @@ test('a clip plays three times, then offers to replay or share it', async () => 
   expect(client.host.argumentsOf('share do_share')).toMatchObject([{ title: 'a', imgUrl: 'thumb~300x300.jpg' }]);
   await client.press('重播');
   await expect.poll(() => phone.heard).toEqual(Array(4).fill('a plays'));
-  expect(client.events('video_play')).toHaveLength(4);
-  expect(client.events('video_replay')).toHaveLength(1);
+  expect(client.loggedEvents('video_play')).toHaveLength(4);
+  expect(client.loggedEvents('video_replay')).toHaveLength(1);
 });
 
 test('the pager plays a clip on from where it was in the list, and the list follows the pager', async () => {

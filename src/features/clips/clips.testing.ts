@@ -21,7 +21,7 @@ export class ClipPhone {
 
   constructor(private readonly _client: TestClient) {
     const on = (method: string, act: (player: Player, args: HostMap) => HostValue) => {
-      _client.host.answers[`${channel} ${method}`] = (args) => act(this._of(args as HostMap), args as HostMap);
+      _client.host.answers[`${channel} ${method}`] = (args) => act(this._playerOf(args as HostMap), args as HostMap);
     };
     _client.host.answers[`${channel} create`] = (args) => {
       const id = this._players.length + 1;
@@ -54,7 +54,7 @@ export class ClipPhone {
     return this._players.filter(({ isPlaying }) => isPlaying).map(({ clip }) => clip);
   }
 
-  private _of({ textureId }: HostMap): Player {
+  private _playerOf({ textureId }: HostMap): Player {
     return this._players[Number(textureId) - 1] as Player;
   }
 

@@ -32,7 +32,7 @@ export interface PlayOptions {
  * and loses its toolbar.
  */
 const toolbarTime = 3000;
-const shareSize = '~300x300.jpg';
+const sharePictureSize = '~300x300.jpg';
 
 /** `memo`, since most changes around a clip don't concern its subtitles. */
 const Subtitles = memo(VideoScriptLayer);
@@ -50,7 +50,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   readonly loadingBar = createRef<LoadingBar>();
   private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._countAsPlaying()));
   /** Where the clip starts, in milliseconds. Once its first picture is shown, the player tells the position. */
-  private _startsAt = 0;
+  private _startPosition = 0;
 
   abstract readonly itemCellWrapper: ItemCellDataWrapper;
   /** The page, in the words of the analytics. */
@@ -67,7 +67,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   /** Where the clip plays on, in milliseconds. A clip that has ended starts again at 0. */
   get position(): number {
     if (this.layer === 'complete') return 0;
-    return this.imageCoverLayerVisible ? this._startsAt : (this.controller?.value.position ?? 0);
+    return this.imageCoverLayerVisible ? this._startPosition : (this.controller?.value.position ?? 0);
   }
 
   get playCount(): number {
@@ -99,17 +99,17 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   protected override dispose() {
-    clipTurns.leave(this);
+    clipTurns.forget(this);
     super.dispose();
   }
 
   play({ from, sendReplayEvent = false }: PlayOptions = {}): void {
-    clipTurns.take(this);
-    if (this.imageCoverLayerVisible) from ??= this._startsAt || undefined;
-    const controller = this._takePlayer();
+    clipTurns.takeTurn(this);
+    if (this.imageCoverLayerVisible) from ??= this._startPosition || undefined;
+    const controller = this._ensurePlayer();
     if (from === undefined) void controller.play();
     else VideoUtil.seekToPlayVideo(controller, from);
-    this._startsAt = from ?? 0;
+    this._startPosition = from ?? 0;
     this.logVideoPlayEvent({ sendReplayEvent });
     if (this.imageCoverLayerVisible && clipTurns.isOnMobileData) this.loadingBar.current?.showLoading();
     this.setState(() => {
@@ -118,17 +118,17 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     });
   }
 
-  private _takePlayer(): VideoPlayerController {
+  private _ensurePlayer(): VideoPlayerController {
     if (!this.controller) {
       this.controller = VideoPlayerController.videoId(this.itemCellWrapper.vid);
-      this.controller.addListener(() => this.onPlayer());
+      this.controller.addListener(() => this.onPlayerChange());
       this.applySpeed();
     }
     return this.controller;
   }
 
   releasePlayer(): void {
-    this._startsAt = this.position;
+    this._startPosition = this.position;
     // Frees the player at once, because the next clip needs its place on the phone.
     void this.controller?.dispose();
     this.controller = null;
@@ -146,7 +146,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
    * on the headphones. If the toolbar lies over the clip, the clip then counts as playing after a while; otherwise it
    * is paused again.
    */
-  protected onPlayer(): void {
+  protected onPlayerChange(): void {
     const isPlayingUnasked = !this.isPlaying && Boolean(this.controller?.value.isPlaying);
     if (!isPlayingUnasked) this._toolbarTimer.cancel();
     else if (this.layer !== 'toolbar') void this.controller?.pause();
@@ -154,7 +154,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   private _countAsPlaying() {
-    clipTurns.take(this);
+    clipTurns.takeTurn(this);
     this.setState(() => {
       this.isPlaying = true;
       this.layer = null;
@@ -244,7 +244,7 @@ export function shareClip(context: BuildContext, { itemCell, vid }: ItemCellData
   void ShareDialog.showDialog(context, {
     title,
     description,
-    thumbUrl: thumbUrl.includes(shareSize) ? thumbUrl : thumbUrl + shareSize,
+    thumbUrl: thumbUrl.includes(sharePictureSize) ? thumbUrl : thumbUrl + sharePictureSize,
     pageUrl,
     logParams: { content_type: 'discovery_item', video_id: vid },
   });

@@ -16,7 +16,7 @@ export class ItemCellDataWrapper {
   hasCellClickSent = false;
   private _titleHeight = 0;
   /** The width of the window that the height was measured for. */
-  private _width = 0;
+  private _measuredWidth = 0;
 
   constructor(readonly itemCell: ItemCell) {}
 
@@ -40,8 +40,8 @@ export class ItemCellDataWrapper {
   /** The height of all that stands below the clip. */
   get titleHeight(): number {
     const { width } = windowMetrics.value;
-    if (width !== this._width) {
-      this._width = width;
+    if (width !== this._measuredWidth) {
+      this._measuredWidth = width;
       this._titleHeight = VideoItemUtil.getVideoListItemTitleHeight(this.title) + separatorHeight;
     }
     return this._titleHeight;

@@ -5,7 +5,7 @@ import { MobileData } from './mobile-data';
 test('a learner who plays clips on mobile data is warned once, even if the network changes meanwhile', () => {
   const service = new TestService();
   const { host } = service;
-  const warnings = () => service.events('toast_show').length;
+  const warnings = () => service.loggedEvents('toast_show').length;
   let isPlaying = false;
   const data = new MobileData(() => isPlaying);
   data.warn();

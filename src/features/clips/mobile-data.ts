@@ -4,13 +4,13 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Warns the learner, once while the client runs, that clips are played on mobile data, which may cost money. */
 export class MobileData {
-  private _network = Connectivity.lastTold;
+  private _network = Connectivity.lastReportedNetwork;
   private _isLearnerWarned = false;
 
   constructor(private readonly _isPlaying: () => boolean) {
-    Connectivity.listen((network) => this._take(network));
+    Connectivity.listen((network) => this._setNetwork(network));
     Connectivity.check({ hasTimeout: false }).then(
-      (network) => this._take(network),
+      (network) => this._setNetwork(network),
       () => {},
     );
   }
@@ -19,7 +19,7 @@ export class MobileData {
     return this._network === 'mobile';
   }
 
-  private _take(network: ConnectivityResult) {
+  private _setNetwork(network: ConnectivityResult) {
     this._network = network;
     if (this._isPlaying()) this.warn();
   }

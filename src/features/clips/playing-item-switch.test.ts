@@ -24,5 +24,5 @@ test.each<[string, number[], (string | null)[]]>([
   ['a clip plays on while the list hardly moves', [-90, -115, -95], [null, null, null]],
 ])('%s', (_, places, answers) => {
   const itemSwitch = new PlayingItemSwitch();
-  expect(places.map((top) => itemSwitch.follow({ top, height }, listHeight, videoHeight))).toEqual(answers);
+  expect(places.map((top) => itemSwitch.cellToPlay({ top, height }, listHeight, videoHeight))).toEqual(answers);
 });

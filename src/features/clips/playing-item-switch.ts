@@ -25,7 +25,11 @@ export class PlayingItemSwitch {
    * Given where the playing cell stands now, returns which cell is to play instead; null if the playing one plays on.
    * `atTop` is the cell that comes in at the top of the list.
    */
-  follow({ top, height }: CellPlace, listHeight: number, videoHeight: number): 'next' | 'previous' | 'atTop' | null {
+  cellToPlay(
+    { top, height }: CellPlace,
+    listHeight: number,
+    videoHeight: number,
+  ): 'next' | 'previous' | 'atTop' | null {
     this._top ??= top;
     if (Math.abs(top - this._top) > leastMove) {
       const goesDown = top > this._top;

@@ -20,8 +20,8 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
     const { canSeek, colors, dotColor = colors.played } = this.props;
     const { duration = null, buffered = [] } = this.scope?.controller?.value ?? {};
-    const end = Math.max(0, ...buffered.map((range) => range.end));
-    const fraction = duration ? clamp(end / duration, 0, 1) : 0;
+    const bufferedEnd = Math.max(0, ...buffered.map((range) => range.end));
+    const bufferedFraction = duration ? clamp(bufferedEnd / duration, 0, 1) : 0;
     const theme = {
       ...shapes,
       trackHeight: 2,
@@ -33,7 +33,7 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
     return (
       <div className={styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
         <div className={styles.line} style={{ background: colors.background }}>
-          <div style={{ width: `${fraction * 100}%`, height: '100%', background: colors.buffered }} />
+          <div style={{ width: `${bufferedFraction * 100}%`, height: '100%', background: colors.buffered }} />
         </div>
         <div className={styles.slider}>
           <ClipSlider theme={theme} isEnabled={canSeek} />

@@ -13,12 +13,12 @@ export const VideoItemUtil = {
   getVideoHeight: () => (windowMetrics.value.width * 9) / 16,
 
   getVideoListItemTitleHeight(title: string): number {
-    const room = windowMetrics.value.width - margins;
-    return fitsOneLine(title, room, { fontSize: 18, fontWeight: 500 }) ? oneLineHeight : twoLinesHeight;
+    const titleWidth = windowMetrics.value.width - margins;
+    return fitsOneLine(title, titleWidth, { fontSize: 18, fontWeight: 500 }) ? oneLineHeight : twoLinesHeight;
   },
 
-  /** The number to print in front of the suffix. */
-  getPlayCount: (count: number) => (count > largestPlainCount ? Math.trunc(count / 10_000) : count),
+  /** The number in front of `getPlayCountSuffix`: the views, or from 10,000 on, the tens of thousands of them. */
+  playCountDigits: (count: number) => (count > largestPlainCount ? Math.trunc(count / 10_000) : count),
 
   getPlayCountSuffix: (count: number) => (count > largestPlainCount ? '万次观看' : '次观看'),
 };

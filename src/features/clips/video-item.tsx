@@ -26,7 +26,7 @@ export interface VideoItemProps {
 }
 
 /** How many times in a row a clip plays before it offers to be replayed or shared. */
-const autoPlays = 3;
+const autoPlayCount = 3;
 
 const toolbarHeight = 44;
 const { DISCOVER_LIST_ITEM } = VideoScenarioType;
@@ -35,9 +35,9 @@ const progressColors = { played: '#f8a100', buffered: '#ffffff80', background: '
 /** One clip of a list, which plays in its place. Its title opens the pager. */
 export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
   private readonly _box = createRef<HTMLDivElement>();
-  private _list!: VideoListPlayback;
+  private _playback!: VideoListPlayback;
   /** How often in a row the clip has come to its end. */
-  private _completions = 0;
+  private _completionCount = 0;
 
   get element(): HTMLDivElement {
     return this._box.current as HTMLDivElement;
@@ -48,25 +48,25 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
   }
 
   get scriptNotifier(): VideoScriptLanguageNotifier {
-    return this._list.props.scriptNotifier;
+    return this._playback.props.scriptNotifier;
   }
 
   protected get source(): string {
-    return this._list.props.source;
+    return this._playback.props.source;
   }
 
   override initState() {
     super.initState();
-    this._list = this.find(VideoListPlayback) as VideoListPlayback;
+    this._playback = this.find(VideoListPlayback) as VideoListPlayback;
   }
 
   override didMount() {
-    this.own(this._list.add(this, this.element));
+    this.own(this._playback.add(this, this.element));
   }
 
   /** Plays the clip because the learner has scrolled to it. */
   playInTurn(): void {
-    this._completions = 0;
+    this._completionCount = 0;
     this.play();
     ChannelEventHelper.itemClick(this.itemCellWrapper);
   }
@@ -78,31 +78,33 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
 
   override endTurn() {
     super.endTurn();
-    this._completions = 0;
+    this._completionCount = 0;
   }
 
   override onClipCompleted() {
-    this._completions++;
-    if (this._completions < autoPlays) this.play({ from: 0 });
+    this._completionCount++;
+    if (this._completionCount < autoPlayCount) this.play({ from: 0 });
     else this.complete();
   }
 
   private readonly _replay = () => {
-    this._completions = 0;
+    this._completionCount = 0;
     this.play({ from: 0, sendReplayEvent: true });
   };
 
   override build() {
     this.follow(windowMetrics);
     const { itemCellWrapper, layer } = this;
-    const { keyword } = this._list.props;
+    const { keyword } = this._playback.props;
     return (
       <div ref={this._box} className={styles.cell} style={{ height: itemCellWrapper.height }}>
         <ClipFrame clip={this} videoScenarioType={DISCOVER_LIST_ITEM}>
           {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
           {this.controller && layer !== 'pause' && this._buildSubtitles()}
           {layer === 'toolbar' && <PlayingToolbarLayer />}
-          {this.controller && layer !== 'pause' && this._completions < autoPlays - 1 && <VideoItemLayerCountDown />}
+          {this.controller && layer !== 'pause' && this._completionCount < autoPlayCount - 1 && (
+            <VideoItemLayerCountDown />
+          )}
           {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
           {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
           {!this.imageCoverLayerVisible && <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} />}
@@ -111,7 +113,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
           <KivoGestureDetector
             className={styles.title}
             style={{ height: itemCellWrapper.titleHeight }}
-            onTap={() => void this._list.openPager(this)}
+            onTap={() => void this._playback.openPager(this)}
           >
             <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
             <Picture name="arrows_right_brack_icon" width={8} height={13} />
@@ -128,7 +130,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
       zhFontSize: 12,
       enZhMargin: 0,
       bottomPadding: this.layer === 'toolbar' ? toolbarHeight : 8,
-      searchKeyword: this._list.props.keyword,
+      searchKeyword: this._playback.props.keyword,
     });
   }
 }

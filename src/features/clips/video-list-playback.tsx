@@ -41,7 +41,7 @@ const followDelay = 1000;
 /** Milliseconds after a list has opened until it loads the code of the pager. By then the phone has time for that. */
 const prepareDelay = 1000;
 /** How many clips at the top of a channel count as shown together. */
-const firstCells = 3;
+const firstCellCount = 3;
 /** A cell counts as the one at the list's top if its upper edge lies less than this many pixels below that top. */
 const topReach = 80;
 
@@ -59,7 +59,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private readonly _followTimer = this.own(new Timer(followDelay, () => this._followPager()));
   private readonly _sightObserver = new IntersectionObserver(
     (changes) => {
-      for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onSeen(target);
+      for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onCellSeen(target);
     },
     // The clips of the next channel touch the edge of the screen. At a threshold of 0, that would already count as an
     // intersection, and nothing would be reported when they come into sight.
@@ -70,14 +70,14 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
    * `clipTurns.turn` after a fling has paused a clip; else null. If the turn is still the same when the list rests, a
    * clip plays there.
    */
-  private _flungTurn: number | null = null;
+  private _turnCountAtFling: number | null = null;
   private _pagerPosition = -1;
 
   override initState() {
     super.initState();
     this.own(() => this._sightObserver.disconnect());
     this.own(Timer.run(prepareDelay, () => void loadDetailsPage()));
-    this.own(this.props.videoListNotifier.subscribe(() => this._onPager()));
+    this.own(this.props.videoListNotifier.subscribe(() => this._onPagerChange()));
   }
 
   /** Opens the pager at a clip of the list, which plays on there. */
@@ -85,7 +85,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     return this.act(async () => {
       const { VideoDetailsPage } = await loadDetailsPage();
       // If the learner has left this page, the pager won't open, and the list would wait forever for it to close.
-      if (PageOrTab.isLeft(this)) return;
+      if (PageOrTab.hasLearnerLeft(this)) return;
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
       videoListNotifier.setCurrentVideoMilliseconds(position);
@@ -108,16 +108,16 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
    * Tells the analytics that a clip was shown. The first three clips of a channel count as shown as soon as any of its
    * clips is.
    */
-  private _onSeen(element: Element) {
+  private _onCellSeen(element: Element) {
     const isFirst = ({ props: { itemPosition } }: VideoItem) =>
-      this.props.source === 'feed' && itemPosition < firstCells;
+      this.props.source === 'feed' && itemPosition < firstCellCount;
     for (const [other, cell] of this._cells) {
       if (other === element || isFirst(cell)) ChannelEventHelper.cellShow(cell.itemCellWrapper);
     }
   }
 
   protected override onPause() {
-    this._flungTurn = null;
+    this._turnCountAtFling = null;
   }
 
   override onNotification(notification: object): undefined {
@@ -127,7 +127,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
       this._idleTimer.cancel();
     } else if (notification instanceof ScrollUpdateNotification) {
       this._onScroll(notification);
-    } else if (notification instanceof ScrollEndNotification && this._flungTurn !== null) {
+    } else if (notification instanceof ScrollEndNotification && this._turnCountAtFling !== null) {
       this._idleTimer.start();
     }
   }
@@ -156,7 +156,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     if (!playing) return;
     // Pauses the clip as a tap does.
     playing.onClipTap();
-    this._flungTurn = clipTurns.turn;
+    this._turnCountAtFling = clipTurns.turnCount;
   }
 
   private _listBoxOf(cell: VideoItem): DOMRect {
@@ -176,15 +176,15 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     }
     const list = this._listBoxOf(playing);
     const place = this._placeOf(playing.element, list.top);
-    const next = this._switch.follow(place, list.height, VideoItemUtil.getVideoHeight());
-    if (!next) return;
-    const index = playing.props.itemPosition + { next: 1, previous: -1, atTop: 0 }[next];
-    const isNext = (cell: VideoItem) => {
-      if (next !== 'atTop') return cell.props.itemPosition === index;
+    const successor = this._switch.cellToPlay(place, list.height, VideoItemUtil.getVideoHeight());
+    if (!successor) return;
+    const index = playing.props.itemPosition + { next: 1, previous: -1, atTop: 0 }[successor];
+    const isCellToPlay = (cell: VideoItem) => {
+      if (successor !== 'atTop') return cell.props.itemPosition === index;
       const { top } = this._placeOf(cell.element, list.top);
       return cell !== playing && top >= 0 && top < topReach;
     };
-    const cell = [...this._cells.values()].find(isNext);
+    const cell = [...this._cells.values()].find(isCellToPlay);
     if (!cell) return;
     this._switch.reset();
     cell.playInTurn();
@@ -192,20 +192,20 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
 
   /** Plays the first clip whose top is in sight, or nearly so. */
   private _playAtRest() {
-    const isTurnOver = this._flungTurn !== clipTurns.turn;
-    this._flungTurn = null;
+    const isTurnOver = this._turnCountAtFling !== clipTurns.turnCount;
+    this._turnCountAtFling = null;
     if (isTurnOver) return;
     const cells = [...this._cells.values()].sort((a, b) => a.props.itemPosition - b.props.itemPosition);
-    const end = VideoItemUtil.getVideoHeight() + heightBelowClip;
+    const leastBottom = VideoItemUtil.getVideoHeight() + heightBelowClip;
     const isTopInSight = (cell: VideoItem) => {
       const { top, height } = this._placeOf(cell.element, this._listBoxOf(cell).top);
-      return top + height >= end;
+      return top + height >= leastBottom;
     };
     cells.find(isTopInSight)?.playInTurn();
   }
 
   /** Scrolls the list to the clip that the pager shows, so that it is in sight when the pager closes. */
-  private _onPager() {
+  private _onPagerChange() {
     const { currentPosition } = this.props.videoListNotifier;
     if (currentPosition === this._pagerPosition) return;
     if (currentPosition >= 0) {

@@ -54,7 +54,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
   private readonly _texts = fields.map(() => this.own(new TextEditingController()));
   private readonly _focuses = fields.map(() => this.own(new FocusNode()));
   /** The address of the learner's last gift, as the service knows it. */
-  private _knownAddress: RouteInfo | undefined;
+  private _lastGiftAddress: RouteInfo | undefined;
 
   private get _productId(): number {
     return this.props.bundle.getInt('product_id');
@@ -73,17 +73,17 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     void purse.catchUp();
     const reply = await service.ConfirmOrder({ productId: this._productId });
     const answer = answerOf(reply);
-    if (answer) this._fill(answer.routeInfo);
+    if (answer) this._fillAddress(answer.routeInfo);
     return reply;
   }
 
   /** Fills in the address of the last gift. What the learner has typed stays. */
-  private _fill(address: RouteInfo | undefined) {
+  private _fillAddress(address: RouteInfo | undefined) {
     for (const [index, { key }] of fields.entries()) {
       const text = this._texts[index];
-      if (text?.value === (this._knownAddress?.[key] ?? '')) text.value = address?.[key] ?? '';
+      if (text?.value === (this._lastGiftAddress?.[key] ?? '')) text.value = address?.[key] ?? '';
     }
-    this._knownAddress = address;
+    this._lastGiftAddress = address;
   }
 
   private get _address(): Record<AddressKey, string> {
@@ -92,7 +92,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
   }
 
   /** Why the gift can't be ordered yet, in words for the learner; undefined if it can. */
-  private _missingFor(product: Product | undefined): string | undefined {
+  private _problemWith(product: Product | undefined): string | undefined {
     if (!this._canPay(product)) return '奖学金余额不足';
     const address = this._address;
     return fields.find(({ key }) => !address[key])?.missing;
@@ -126,7 +126,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
 
   protected override buildResponseWidget({ product }: RespOfConfirmOrder) {
     for (const text of this._texts) this.follow(text);
-    const missing = this._missingFor(product);
+    const problem = this._problemWith(product);
     return (
       <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={hideKeyboard}>
         <KivoSingleChildScrollView className={styles.scroll ?? ''}>
@@ -140,9 +140,9 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
         </KivoSingleChildScrollView>
         <KivoBottomButton
           text="确认兑换"
-          isEnabled={!missing}
+          isEnabled={!problem}
           onPressed={this._submit}
-          onDisabledPressed={() => missing && ToastUtil.showShortToast(missing)}
+          onDisabledPressed={() => problem && ToastUtil.showShortToast(problem)}
         />
       </KivoGestureDetector>
     );
@@ -150,7 +150,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
 
   private _buildField(index: number) {
     const field = fields[index] as (typeof fields)[number];
-    const next = this._focuses[index + 1];
+    const nextFocus = this._focuses[index + 1];
     return (
       <div className={styles.field}>
         <span>{field.label}</span>
@@ -159,8 +159,8 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
           focusNode={this._focuses[index] as FocusNode}
           placeholder={field.hint}
           inputMode={field.key === 'phone' ? 'tel' : 'text'}
-          enterKeyHint={next ? 'next' : 'done'}
-          onSubmitted={() => (next ? next.requestFocus() : hideKeyboard())}
+          enterKeyHint={nextFocus ? 'next' : 'done'}
+          onSubmitted={() => (nextFocus ? nextFocus.requestFocus() : hideKeyboard())}
         />
       </div>
     );

@@ -5,7 +5,7 @@ import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Wschannel } from '~/host/wschannel';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, delay } from '~/toolkit/clock';
@@ -56,10 +56,10 @@ async function showWallet() {
 async function scrollTo(name: string) {
   await until(() => {
     const element = client.find(name);
-    const way = (element?.getBoundingClientRect().top ?? 1000) - 400;
-    const event = { deltaY: way, bubbles: true, cancelable: true };
+    const distance = (element?.getBoundingClientRect().top ?? 1000) - 400;
+    const event = { deltaY: distance, bubbles: true, cancelable: true };
     client.find('任务中心')?.dispatchEvent(new WheelEvent('wheel', event));
-    return element && Math.abs(way) < 200;
+    return element && Math.abs(distance) < 200;
   });
 }
 
@@ -94,11 +94,11 @@ test('the task of allowing notifications is paid, also if its first report is re
   await showWallet();
   await pressTask('打开推送通知');
   await until(() => client.desk.phone.visiting.value);
-  await client.desk.scenario('UpdateScholarshipTask', [{ errNo: 5, errTips: '稍后再来' }]);
+  await client.desk.setScenario('UpdateScholarshipTask', [{ errNo: 5, errTips: '稍后再来' }]);
   client.desk.set({ notificationPermission: 1 });
   client.desk.resume();
   await client.see('稍后再来');
-  await until(() => client.countOf('GetProductList') === 2);
+  await until(() => client.countRequests('GetProductList') === 2);
   await expectBalance(5000);
   comeBackAfter(60);
   await client.see('恭喜完成「打开推送通知」任务，\n获得100奖学金~');
@@ -144,14 +144,14 @@ test('if a clock-in ends while the wallet is open, the wallet shows the new bala
   await expectBalance(5160);
 });
 
-test('the wallet loads once when it is shown again after half a minute, or when something has changed', async () => {
+test('the wallet loads again once after half a minute on another tab, after a change, or after both', async () => {
   await showWallet();
-  let loads = client.countOf('GetProductList');
+  let loads = client.countRequests('GetProductList');
   const expectOneMore = async () => {
     loads++;
-    await until(() => client.countOf('GetProductList') >= loads);
+    await until(() => client.countRequests('GetProductList') >= loads);
     await delay(300);
-    expect(client.countOf('GetProductList')).toBe(loads);
+    expect(client.countRequests('GetProductList')).toBe(loads);
   };
   comeBackAfter(20);
   comeBackAfter(31);
@@ -170,9 +170,9 @@ test('a learner who allows notifications without tapping their task isn’t paid
   client.desk.set({ notificationPermission: 1 });
   lifecycle.value = 'resumed';
   await client.seeNoMore('打开推送通知');
-  await until(() => client.countOf('UpdateScholarshipTask') === 1);
+  await until(() => client.countRequests('UpdateScholarshipTask') === 1);
   await delay(500);
-  expect(client.countOf('GetProductList')).toBe(1);
+  expect(client.countRequests('GetProductList')).toBe(1);
   await expectBalance(5000);
 });
 
@@ -187,12 +187,12 @@ test('when an invited friend joins, the open page shows the new coins after one 
   let balance = 5000;
   const friendComes = async (shown: (balance: number) => string, loaded: keyof Operations) => {
     await client.see(shown(balance));
-    const loads = client.countOf(loaded);
-    await client.desk.scenario('a friend has come');
+    const loads = client.countRequests(loaded);
+    await client.desk.setScenario('a friend has come');
     balance += 2000;
     await client.see(shown(balance));
     await delay(300);
-    expect(client.countOf(loaded)).toBe(loads + 1);
+    expect(client.countRequests(loaded)).toBe(loads + 1);
   };
   await friendComes(String, 'GetProductList');
   client.open(<MyCoinWithdrawalPage bundle={new SmartBundle({})} />);
@@ -205,22 +205,22 @@ test('when an invited friend joins, the open page shows the new coins after one 
   await client.press('关闭');
   client.navigator.pop();
   client.open(<MyCoinDetailPage />);
-  const friends = () => client.text.split('邀请好友').length;
+  const friendCount = () => client.text.split('邀请好友').length;
   await client.see('支出');
-  await until(() => friends() > 1);
-  const [before, loads] = [friends(), client.countOf('GetRevenueList')];
-  await client.desk.scenario('a friend has come');
-  await until(() => friends() > before);
-  expect(client.countOf('GetRevenueList')).toBe(loads + 1);
+  await until(() => friendCount() > 1);
+  const [before, loads] = [friendCount(), client.countRequests('GetRevenueList')];
+  await client.desk.setScenario('a friend has come');
+  await until(() => friendCount() > before);
+  expect(client.countRequests('GetRevenueList')).toBe(loads + 1);
 });
 
 test('a gift that was too dear can be ordered once an invited friend joins, and the typed address stays', async () => {
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
   await client.fill('街道、楼牌号等', '人民路1号');
   await client.press('确认兑换');
   await client.see('奖学金余额不足');
-  await client.desk.scenario('a friend has come');
+  await client.desk.setScenario('a friend has come');
   serviceChanges.coins.notifyListeners();
   await client.fill('请填写收货人姓名', '');
   await client.press('确认兑换');
@@ -233,14 +233,14 @@ test('a gift that was too dear can be ordered once an invited friend joins, and 
   expect((await coinTotals()).balance).toBe(29 + 2000 - 250);
 });
 
-test('at a sign-out the last gift’s address is cleared, and typed text stays', async () => {
+test('a sign-out clears the address of the last order from the form, but not what the learner has typed', async () => {
   const textOf = (hint: string) => (client.find(hint) as HTMLInputElement | null)?.value;
   const routeInfo = { receiver: '小岚', fullAddress: '人民路1号' };
-  await client.desk.scenario('ConfirmOrder', { $sample: true, routeInfo });
+  await client.desk.setScenario('ConfirmOrder', { $sample: true, routeInfo });
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
   await until(() => textOf('街道、楼牌号等') === '人民路1号');
   await client.fill('请填写收货人姓名', '阿知');
-  await client.desk.scenario('ConfirmOrder', { $sample: true, routeInfo: { receiver: '大鹏', fullAddress: '' } });
+  await client.desk.setScenario('ConfirmOrder', { $sample: true, routeInfo: { receiver: '大鹏', fullAddress: '' } });
   await User.instance.update({ isLoggedIn: false });
   await until(() => textOf('街道、楼牌号等') === '');
   expect(textOf('请填写收货人姓名')).toBe('阿知');
@@ -252,7 +252,7 @@ test('a gift is ordered once, though taps are doubled and the answer is lost', a
   await showWallet();
   await scrollTo('早安马克杯');
   await client.press('早安马克杯');
-  await client.desk.scenario('Order', lostOnce);
+  await client.desk.setScenario('Order', lostOnce);
   await pressTwice('确认兑换');
   await pressTwice('是');
   await client.see('//my_redeem');
@@ -267,7 +267,7 @@ test('a learner who goes back during an order is still told that it went through
   await moveAsInLife();
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.press('确认兑换');
-  const release = client.hold('Order');
+  const release = client.holdCalls('Order');
   await client.press('是');
   client.navigator.pop();
   release();
@@ -275,10 +275,10 @@ test('a learner who goes back during an order is still told that it went through
 });
 
 test('after a lost answer, the next order first finds out whether the last went through', async () => {
-  await client.desk.scenario('GetEquipmentList', { errNo: 5 });
+  await client.desk.setScenario('GetEquipmentList', { errNo: 5 });
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
-  await client.desk.scenario('Order', lostOnce);
-  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.setScenario('Order', lostOnce);
+  await client.desk.setScenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
   for (const result of ['请稍后重试', '//my_redeem']) {
     await client.press('确认兑换');
     await client.press('是');
@@ -289,8 +289,8 @@ test('after a lost answer, the next order first finds out whether the last went 
 
 test('if an order got no answer, a corrected address comes too late, and the learner is told so', async () => {
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
-  await client.desk.scenario('Order', lostOnce);
-  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.setScenario('Order', lostOnce);
+  await client.desk.setScenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
   for (const [street, result] of [
     ['人民路1号', '请稍后重试'],
     ['人民路2号', '之前的兑换已成功，将按原收货信息寄出'],
@@ -310,8 +310,8 @@ test('after a lost answer, ordering another gift tells of the first purchase, an
     await client.press('确认兑换');
     await client.press('是');
   };
-  await client.desk.scenario('Order', lostOnce);
-  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.setScenario('Order', lostOnce);
+  await client.desk.setScenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
   await order(6);
   await client.see('请稍后重试');
   client.navigator.pop();
@@ -326,8 +326,8 @@ test('after a lost answer, ordering another gift tells of the first purchase, an
 
 test('after a lost answer, buying more word roots tells of the first purchase; only a second tap pays', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
-  await client.desk.scenario('DebitEquipment', lostOnce);
-  await client.desk.scenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.setScenario('DebitEquipment', lostOnce);
+  await client.desk.setScenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
   const choose = async (button: string, days: string) => {
     await client.press(button);
     await client.press(days);
@@ -344,7 +344,7 @@ test('after a lost answer, buying more word roots tells of the first purchase; o
 });
 
 test('word roots are bought only if there are enough coins, and the wallet shows the new balance', async () => {
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   await showWallet();
   await scrollTo('词根助记');
   await client.press('词根助记');
@@ -353,7 +353,7 @@ test('word roots are bought only if there are enough coins, and the wallet shows
   await client.press('确定兑换');
   await client.press('关闭');
   expect((await coinTotals()).balance).toBe(29);
-  await client.desk.scenario('some months in');
+  await client.desk.setScenario('some months in');
   client.navigator.pop();
   await client.press('词根助记');
   await client.press('立即使用');
@@ -370,7 +370,7 @@ test('a purchase shows one toast, also if the new balance can’t be loaded at o
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
   await client.see('奖学金余额：5000');
-  await client.desk.scenario('GetProductList', [{ $status: 500, $delay: 3000 }]);
+  await client.desk.setScenario('GetProductList', [{ $status: 500, $delay: 3000 }]);
   await client.press('确定兑换');
   await client.press('去续费');
   await client.see('奖学金余额：4700');
@@ -403,7 +403,7 @@ test.each([
 ])('a learner who %s word roots never sees the wrong button while the page loads', async (state, offer, wrongOffer) => {
   if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
   const late = { $sample: true, $delay: 200 };
-  await client.desk.scenario('GetProductList', [{ ...late, $status: 500 }, late]);
+  await client.desk.setScenario('GetProductList', [{ ...late, $status: 500 }, late]);
   const wasWrong = new Set<boolean>();
   const observer = new MutationObserver(() => wasWrong.add(client.text.includes(wrongOffer)));
   observer.observe(document.body, { childList: true, subtree: true, characterData: true });
@@ -411,7 +411,7 @@ test.each([
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('点击重试');
   await client.see(offer);
-  await rest(client.box);
+  await untilStill(client.box);
   expect(client.find('确定兑换')).toBeNull();
   expect([...wasWrong]).toEqual([false]);
   await client.press(offer);
@@ -419,7 +419,7 @@ test.each([
 });
 
 test('a withdrawal pays once, and one that fails or isn’t finished gives its coins back', async () => {
-  await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
+  await client.desk.setScenario('CheckFirstInvitation', { $status: 500 });
   await showWallet();
   const withdraw = async () => {
     await client.press('提现');
@@ -427,12 +427,12 @@ test('a withdrawal pays once, and one that fails or isn’t finished gives its c
   };
   await withdraw();
   await client.press('同意');
-  await client.desk.scenario('ConfirmWithdraw', lostOnce);
+  await client.desk.setScenario('ConfirmWithdraw', lostOnce);
   await client.press('确定');
   await client.see('创建订单失败');
   await expect.poll(coinTotals).toMatchObject({ balance: 5000, held: 0 });
 
-  client.desk.answer('qv_webview', 'open_web_view', new Error('no browser'));
+  client.desk.presetAnswer('qv_webview', 'open_web_view', new Error('no browser'));
   await client.press('3元');
   await client.press('确定');
   await client.see('请稍后重试');
@@ -460,7 +460,7 @@ test('after a withdrawal, the wallet behind the invitation popup shows the new b
   await showWallet();
   await client.press('提现');
   await client.see('payment');
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   client.navigator.pop(withdrawalClosed);
   await client.see('关闭');
   await expectBalance(29);
@@ -468,8 +468,8 @@ test('after a withdrawal, the wallet behind the invitation popup shows the new b
 
 test('if the hint about inviting friends doesn’t load after a sign-in, the guest’s hint stays', async () => {
   const hint = '每邀请一位好友，可得500奖学金';
-  await client.desk.scenario('few coins');
-  await client.desk.scenario('CheckFirstInvitation', { withdrawFirstInvitation: hint });
+  await client.desk.setScenario('few coins');
+  await client.desk.setScenario('CheckFirstInvitation', { withdrawFirstInvitation: hint });
   await client.signOut();
   client.pages['//login'] = () => <button type="button">sign in</button>;
   await showWallet();
@@ -477,7 +477,7 @@ test('if the hint about inviting friends doesn’t load after a sign-in, the gue
   await client.seeNoMore('邀请好友');
   await client.press('提现');
   await client.see('sign in');
-  await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
+  await client.desk.setScenario('CheckFirstInvitation', { $status: 500 });
   await client.signIn();
   client.navigator.pop(true);
   await client.press('3元');
@@ -521,11 +521,11 @@ async function withdrawTooMuch() {
 test('after another learner’s sign-in, the wallet shows nothing of the one before', async () => {
   await showWallet();
   await expectBalance(5000);
-  await client.desk.scenario('GetProductList', { $sample: true, $delay: 300 });
+  await client.desk.setScenario('GetProductList', { $sample: true, $delay: 300 });
   await User.instance.update({ isLoggedIn: false });
   await until(() => !client.text.includes('5000'));
   await client.signIn('+8613900000000');
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   await client.see('任务中心');
   comeBackAfter(60);
   await expectBalance(29);

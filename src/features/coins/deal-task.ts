@@ -9,7 +9,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { showClockInPathDialog } from '../rewards/clock-in-path-dialog';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { TaskManager } from '../tasks/task-manager';
-import { taskEvent } from './seen-rows';
+import { taskLogParams } from './seen-rows';
 
 interface TaskPage {
   withdraw(): void;
@@ -19,7 +19,7 @@ interface TaskPage {
 /** Leads the learner to where a task is done. `TaskManager` reports the task, unless the service notices by itself. */
 export async function dealTask(context: BuildContext, task: ScholarshipTask, page: TaskPage): Promise<void> {
   if (task.taskStatus !== 0) return;
-  AppLogUtil.onEventV3('click_button', taskEvent(task));
+  AppLogUtil.onEventV3('click_button', taskLogParams(task));
   const { taskId } = task;
   switch (task.taskType) {
     case ScholarshipTaskType.FirstWithdraw:

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { serviceChanges } from '~/data/service-changes';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { MyCoinDetailPage } from './my-coin-detail-page';
 
@@ -29,13 +29,13 @@ test('when the coins change, the list loads anew with as many records, and keeps
   await client.see('record 0');
   await swipe([200, 700], [200, 200]);
   await client.see('record 12');
-  await rest(client.box);
+  await untilStill(client.box);
   const place = middle(client.find('record 12'));
   serviceChanges.coins.notifyListeners();
-  await until(() => client.countOf('GetRevenueList') === 3);
-  await rest(client.box);
+  await until(() => client.countRequests('GetRevenueList') === 3);
+  await untilStill(client.box);
   expect(middle(client.find('record 12'))).toEqual(place);
-  while (client.countOf('GetRevenueList') < 4) await swipe([200, 700], [200, 200]);
+  while (client.countRequests('GetRevenueList') < 4) await swipe([200, 700], [200, 200]);
   expect(client.requests('GetRevenueList').slice(0, 4)).toMatchObject(
     [0, 12, 0, 24].map((offset, index) => ({ offset, count: index === 2 ? 24 : 12 })),
   );

@@ -16,7 +16,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { RevenueType, withdrawalEvent } from './coin-records';
 import styles from './my-coin-detail-page.module.css';
 
-const types = [RevenueType.income, RevenueType.expense];
+const revenueTypes = [RevenueType.income, RevenueType.expense];
 const withdrawalStates = ['', '提现中，如失败将在5分钟内返还', '提现失败，奖学金已返还'];
 const recordsAtOnce = 12;
 
@@ -44,8 +44,8 @@ export class MyCoinDetailPage extends StatefulWidget {
             <div className={styles.lists}>
               <KivoSpecialPageView
                 controller={this._pages}
-                itemCount={types.length}
-                itemBuilder={(index) => <MyCoinDetailTabPage revenueType={types[index] ?? RevenueType.income} />}
+                itemCount={revenueTypes.length}
+                itemBuilder={(index) => <MyCoinDetailTabPage revenueType={revenueTypes[index] ?? RevenueType.income} />}
                 keepAlive
               />
             </div>
@@ -62,7 +62,7 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
       request: (offset) =>
         service.GetRevenueList({
           offset: offset ?? 0,
-          count: this.list.countFrom(offset, recordsAtOnce),
+          count: this.list.countToRequest(offset, recordsAtOnce),
           revenueType: this.props.revenueType,
         }),
       read: ({ coinRecords, hasMore, nextOffset }) => ({ rows: coinRecords, next: hasMore === 1 ? nextOffset : null }),

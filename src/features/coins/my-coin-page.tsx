@@ -49,13 +49,13 @@ import { TaskCenterView, tasksToShow } from './task-center-view';
 import { Withdrawals, withdrawalClosed } from './withdrawal';
 
 /** When the tab is chosen more than this many milliseconds after a load, the page loads again. */
-const freshFor = 30_000;
-/** The most milliseconds that `_load` waits for an unfinished withdrawal to be closed, which may bring coins back. */
+const walletFreshTime = 30_000;
+/** The most milliseconds that `_loadWallet` waits for the closing of a withdrawal, which may bring coins back. */
 const withdrawalTimeout = 1000;
 /** Pixels of scrolling after which the strip behind the status bar turns white. */
-const whiteFrom = 50;
+const whiteFromOffset = 50;
 /** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
-const logStep = 15;
+const logScrollStep = 15;
 const offerHeight = 140;
 
 const physics = new ClampingScrollPhysics();
@@ -64,7 +64,7 @@ const physics = new ClampingScrollPhysics();
 export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _bannerBox = createRef<HTMLDivElement>();
-  private readonly _scroll = this.own(new ScrollController());
+  private readonly _scrollController = this.own(new ScrollController());
   private readonly _wallet = this.own(
     new Loader(() => this._requestProductInfo(), this, [serviceChanges.coins, serviceChanges.days]),
   );
@@ -86,14 +86,14 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
         this._loggedOffset = 0;
       }),
     );
-    this._wallet.addListener(() => this._onWallet());
-    this._scroll.addListener(() => this._onScroll());
-    void this._load();
+    this._wallet.addListener(() => this._onWalletChange());
+    this._scrollController.addListener(() => this._onScroll());
+    void this._loadWallet();
     this.own(Timer.run(1000, () => this._sendTaskLog()));
   }
 
   /** Loads the page's data. An unfinished withdrawal is closed first, so that the balance has its coins again. */
-  private async _load({ keepsData = false } = {}) {
+  private async _loadWallet({ keepsData = false } = {}) {
     await within(withdrawalTimeout, Withdrawals.instance.settle());
     await this._wallet.load({ keepsData });
   }
@@ -101,7 +101,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private async _requestProductInfo(): Promise<Reply<RespOfGetProductList>> {
     void this._inviteBanner.current?.refresh();
     const [answer] = await Promise.all([
-      purse.follow(service.GetProductList(), ({ userCoins }) => userCoins),
+      purse.updateFrom(service.GetProductList(), ({ userCoins }) => userCoins),
       this._readPermission(),
     ]);
     TaskManager.markReported(answerOf(answer)?.scholarshipTaskList ?? []);
@@ -112,9 +112,9 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this._isPushAllowed = await NotificationPermission.isAllowed();
   }
 
-  private readonly _refreshPage = () => void this._load({ keepsData: true });
+  private readonly _refreshPage = () => void this._loadWallet({ keepsData: true });
 
-  private _onWallet() {
+  private _onWalletChange() {
     this.setState();
     const { data, failure } = this._wallet;
     if (!data || failure) return;
@@ -141,7 +141,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const tab = this.props.homeTabNotifier.value;
     if (tab !== HomeTab.discovery) TaskManager.cancelDiscover();
     if (tab !== HomeTab.scholarship) return;
-    if (clock.now() - this._wallet.askTime > freshFor) this._refreshPage();
+    if (clock.now() - this._wallet.lastLoadTime > walletFreshTime) this._refreshPage();
     this._visitTimer.start();
   }
 
@@ -167,8 +167,8 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _onScroll() {
-    const { offset } = this._scroll;
-    if (Math.abs(offset - this._loggedOffset) < logStep) return;
+    const { offset } = this._scrollController;
+    if (Math.abs(offset - this._loggedOffset) < logScrollStep) return;
     this._loggedOffset = offset;
     this._sendTaskLog();
   }
@@ -181,9 +181,9 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _sendTaskLog() {
-    if (!this._wallet.data || !this._scroll.hasClients) return;
+    if (!this._wallet.data || !this._scrollController.hasClients) return;
     const bannerHeight = this._bannerBox.current?.offsetHeight ?? 0;
-    logRowsInSight(this._scroll.position, headHeight + this._topInset + bannerHeight);
+    logRowsInSight(this._scrollController.position, headHeight + this._topInset + bannerHeight);
   }
 
   private get _topInset(): number {
@@ -208,8 +208,8 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private async _signInFor(task: ScholarshipTask): Promise<ScholarshipTask | undefined> {
     const params = { log_position: 'task_center' };
     if (!(await KivoRouter.jumpToLoginPage(this, 'scholarship', { params }))) return undefined;
-    if (!this._wallet.data) await this._wallet.end;
-    if (PageOrTab.isLeft(this)) return undefined;
+    if (!this._wallet.data) await this._wallet.loadEnd;
+    if (PageOrTab.hasLearnerLeft(this)) return undefined;
     const tasks = this._wallet.data?.scholarshipTaskList ?? [];
     const learnersTask =
       tasks.find(({ taskId }) => taskId === task.taskId) ??
@@ -263,7 +263,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       equipment_content: equipment.displayTitle,
       equipment_coins: String(priceOf(equipment)),
       equipment_desc: equipment.desc,
-      log_enter_from: equipment.isFree ? 'look_over_button' : buttonNames[equipment.status],
+      log_enter_from: equipment.isFree ? 'look_over_button' : buttonLogNames[equipment.status],
     };
     void KivoRouter.openLink(this, equipment.schema, { params });
   }
@@ -291,7 +291,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const isInReview = Setting.isAppStoreInReview;
     return (
       <div className={styles.page}>
-        <KivoSingleChildScrollView controller={this._scroll} physics={physics}>
+        <KivoSingleChildScrollView controller={this._scrollController} physics={physics}>
           <div style={{ paddingBottom: estimatedHomeTabBarHeight() }}>
             <BalanceHeader
               topInset={this._topInset}
@@ -336,8 +336,8 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
           </div>
         </KivoSingleChildScrollView>
         <TopCover
-          controller={this._scroll}
-          opacityAt={(offset) => Number(offset > whiteFrom)}
+          controller={this._scrollController}
+          opacityAt={(offset) => Number(offset > whiteFromOffset)}
           builder={() => <div style={{ height: getNotchTopPadding() }} />}
         />
       </div>
@@ -350,7 +350,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 }
 
 /** The button that opens the page of a study aid, in the analytics' words. */
-const buttonNames: Record<EquipmentStatus, string> = {
+const buttonLogNames: Record<EquipmentStatus, string> = {
   [EquipmentStatus.EquipmentNotPay]: 'exchange_button',
   [EquipmentStatus.EquipmentUsing]: 'look_over_button',
   [EquipmentStatus.EquipmentExpired]: 'repay_button',

@@ -36,8 +36,8 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 /** Whether the learner has agreed that their name and account are used for the payment. */
 const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner');
 
-/** Milliseconds in which the host's payment page comes up. Touches in that time don't count as the learner's return. */
-const timeToCover = 1000;
+/** Milliseconds in which the host's payment page comes up. Until then, a touch doesn't mean that it was closed. */
+const paymentPageDelay = 1000;
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -60,14 +60,15 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   protected override createRequestFuture() {
-    return purse.follow(service.PrepareWithdraw(), ({ myCoins }) => myCoins);
+    return purse.updateFrom(service.PrepareWithdraw(), ({ myCoins }) => myCoins);
   }
 
-  private _choose(packet: WithdrawPacket, userCents: number) {
+  private _choosePacket(packet: WithdrawPacket, userCents: number) {
     return this.act(async () => {
       if (packet.cents <= 0) return;
       if (userCents < packet.cents) await this._offerInvitation();
-      else if ((await this._agree()) && (await this._confirm(packet))) await this._createWithdrawOrder(packet.cents);
+      else if ((await this._askForConsent()) && (await this._confirm(packet)))
+        await this._createWithdrawOrder(packet.cents);
     });
   }
 
@@ -85,7 +86,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
     routeOf(this)?.close();
   }
 
-  private async _agree(): Promise<boolean> {
+  private async _askForConsent(): Promise<boolean> {
     if (await hasAgreed.read()) return true;
     const isAgreed = await ask(this, {
       title: '用户个人信息授权书',
@@ -111,11 +112,11 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
     void ToastUtil.showLoadingWhile(this, ordered.reached);
     await Withdrawals.instance.make(cents, (reply) => {
       ordered.complete();
-      return this._pay(reply);
+      return this._openPaymentPage(reply);
     });
   }
 
-  private async _pay(reply: Reply<RespOfConfirmWithdraw>) {
+  private async _openPaymentPage(reply: Reply<RespOfConfirmWithdraw>) {
     const [userAgent, isProjectMode] = await Promise.all([getUserAgent(), ProjectModePlugin.isProjectMode()]);
     if (!(await onceUncovered(this))) return;
     const route = routeOf(this) as Route;
@@ -138,7 +139,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
    */
   private _whenBack(route: Route, onBack: () => void) {
     // Ignores touches at first: a finger may still touch the client while the host's page comes up.
-    Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true }));
+    Timer.run(paymentPageDelay, () => addEventListener('pointerup', onBack, { once: true }));
     route.addWillPopCallback(() => {
       onBack();
       return true;
@@ -178,7 +179,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
                 <IconWithdrawalCell
                   value={packet.cents}
                   newUser={packet.newUserGift === 1}
-                  onPressed={() => void this._choose(packet, cents)}
+                  onPressed={() => void this._choosePacket(packet, cents)}
                 />
               </div>
             ))}
@@ -189,7 +190,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 }
 
-const paragraphs = [
+const consentParagraphs = [
   '一、个人信息收集',
   '因本人对在“知岚背单词”上获得的奖学金有提现需求，本人自愿填写本人姓名、支付宝账号信息，本人知晓上述信息属于个人信息，特此授权公司在符合相关法律法规及本人授权范围内收集、使用上述信息。公司仅在为提供服务之目的所必需的期间内保留前述个人信息。',
   '二、个人信息使用',
@@ -204,7 +205,7 @@ const paragraphs = [
 function Authorisation() {
   return (
     <div className={styles.authorisation}>
-      {paragraphs.map((text) => (
+      {consentParagraphs.map((text) => (
         <p key={text}>{text}</p>
       ))}
       <p className={styles.company}>{deployment.companyName}</p>

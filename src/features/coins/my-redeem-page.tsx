@@ -20,7 +20,7 @@ export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrder
   protected override readonly list: PagedList<Order, number, RespOfGetMyOrders> = this.own(
     new PagedList({
       request: (offset) =>
-        service.GetMyOrders({ offset: offset ?? 0, count: this.list.countFrom(offset, ordersAtOnce) }),
+        service.GetMyOrders({ offset: offset ?? 0, count: this.list.countToRequest(offset, ordersAtOnce) }),
       read: ({ orderList, hasMore, nextOffset }) => ({ rows: orderList, next: hasMore ? nextOffset : null }),
       keyOf: ({ orderId }) => orderId,
     }),

@@ -1,21 +1,21 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
-import { longestAnswerTime, lostAfter } from '~/data/reply';
+import { longestAnswerTime, replyTimeout } from '~/data/reply';
 import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
-import { askAgainAfter, Purchases, type Ware } from './purchase';
+import { Purchases, shortestRetryDelay, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
-const week: Ware = { equipmentType: 1, subId: 1, coins: 300n };
-const month: Ware = { equipmentType: 1, subId: 2, coins: 900n };
+const aidForWeek: Ware = { equipmentType: 1, subId: 1, coins: 300n };
+const aidForMonth: Ware = { equipmentType: 1, subId: 2, coins: 900n };
 const expense = { coins: -300, createTime: 5n };
 
 let client: TestService;
 let purchases: Purchases;
-let learner = 900n;
+let learnerId = 900n;
 let orders: { orderId: number; product: { id: number; coinPrice?: number }; createTime?: bigint }[];
 let expenses: { coins: number; createTime: bigint; eventType?: number }[];
 const toast = vi.spyOn(ToastUtil, 'showShortToast').mockReturnValue(null as never);
@@ -30,7 +30,7 @@ const noAnswer = () => new Promise<null>(() => {});
 
 beforeEach(async () => {
   client = new TestService();
-  await client.signIn(++learner);
+  await client.signIn(++learnerId);
   purchases = new Purchases();
   orders = [{ orderId: 7, product: { id: 1 } }];
   expenses = [{ coins: -300, createTime: 1n }];
@@ -44,13 +44,23 @@ afterEach(() => vi.useRealTimers());
 test.each([
   ['an order of the same gift counts', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
   ['an order of another gift doesn’t count', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
-  ['an expense of the same amount counts', week, () => expenses.unshift(expense), true],
-  ['an expense without a minus sign counts', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
-  ['an expense of another amount doesn’t count', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
-  ['a withdrawal of the same amount doesn’t count', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
+  ['an expense of the same amount counts', aidForWeek, () => expenses.unshift(expense), true],
+  ['an expense without a minus sign counts', aidForWeek, () => expenses.unshift({ ...expense, coins: 300 }), true],
   [
-    'the expense for a gift of this price doesn’t count',
-    week,
+    'an expense of another amount doesn’t count',
+    aidForWeek,
+    () => expenses.unshift({ ...expense, coins: -900 }),
+    false,
+  ],
+  [
+    'a withdrawal of the same amount doesn’t count',
+    aidForWeek,
+    () => expenses.unshift({ ...expense, eventType: -2 }),
+    false,
+  ],
+  [
+    'an expense of the same amount for a gift doesn’t count',
+    aidForWeek,
     () => {
       expenses.unshift(expense);
       orders.unshift({ orderId: 8, product: { id: 1, coinPrice: 300 }, createTime: 5n });
@@ -68,18 +78,18 @@ test.each([
 
 test('an order that reaches the service late is not paid twice, and a toast tells that it went through', async () => {
   client.answers.Order = noAnswer;
-  const first = buy();
-  await vi.waitUntil(() => client.countOf('Order') === 1);
+  const firstPurchase = buy();
+  await vi.waitUntil(() => client.countRequests('Order') === 1);
   // A learner who leaves the page and comes back may order the same gift again while the first order is under way.
-  const second = buy();
-  await vi.advanceTimersByTimeAsync(lostAfter);
-  expect(await first).toMatchObject({ failure: { message: '请稍后重试' } });
-  expect(await second).toBe(await first);
+  const secondPurchase = buy();
+  await vi.advanceTimersByTimeAsync(replyTimeout);
+  expect(await firstPurchase).toMatchObject({ failure: { message: '请稍后重试' } });
+  expect(await secondPurchase).toBe(await firstPurchase);
   orders.unshift({ orderId: 8, product: { id: 1 } });
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
   await vi.waitUntil(() => toast.mock.calls.length);
   expect(toast.mock.calls).toEqual([['兑换成功']]);
-  expect(client.countOf('Order')).toBe(1);
+  expect(client.countRequests('Order')).toBe(1);
 });
 
 test.each([
@@ -96,56 +106,59 @@ test.each([
 ])('%s', async (_, answer, direction) => {
   onTestFinished(() => clock.set(null));
   Object.assign(client.answers, { Order: answer, DebitEquipment: {} });
-  const first = buy();
-  await vi.waitUntil(() => client.countOf('Order') === 1);
-  await vi.advanceTimersByTimeAsync(lostAfter);
-  await first;
+  const firstPurchase = buy();
+  await vi.waitUntil(() => client.countRequests('Order') === 1);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
+  await firstPurchase;
   client.answers.Order = { orderId: 9 };
   const tryLater = { failure: { message: '请稍后重试' } };
   expect(await buy()).toMatchObject(tryLater);
   // A restarted client still knows of the open order.
   purchases = new Purchases();
   expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([tryLater, tryLater]);
-  expect(await buy(week)).toMatchObject({ failure: null });
-  expect(client.countOf('Order')).toBe(1);
+  expect(await buy(aidForWeek)).toMatchObject({ failure: null });
+  expect(client.countRequests('Order')).toBe(1);
   clock.set(clock.now() + direction * (longestAnswerTime + 5000));
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
-test.each(['checks orders', 'buys again'])('a restarted client that %s finds the unanswered order', async (next) => {
-  client.answers.Order = () => {
-    orders.unshift({ orderId: 8, product: { id: 1 } });
-    return noAnswer();
-  };
-  void buy();
-  await vi.waitUntil(() => client.countOf('Order') === 1);
-  purchases = new Purchases();
-  if (next === 'buys again') expect(await buy()).toEqual({ data: null, failure: null });
-  else await purchases.settle();
-  expect(toast).toHaveBeenCalledTimes(next === 'buys again' ? 0 : 1);
-  client.answers.Order = { orderId: 9 };
-  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
-  expect(client.countOf('Order')).toBe(2);
-});
+test.each(['checks orders', 'buys again'])(
+  'a restarted client that %s finds the unanswered order',
+  async (nextStep) => {
+    client.answers.Order = () => {
+      orders.unshift({ orderId: 8, product: { id: 1 } });
+      return noAnswer();
+    };
+    void buy();
+    await vi.waitUntil(() => client.countRequests('Order') === 1);
+    purchases = new Purchases();
+    if (nextStep === 'buys again') expect(await buy()).toEqual({ data: null, failure: null });
+    else await purchases.settle();
+    expect(toast).toHaveBeenCalledTimes(nextStep === 'buys again' ? 0 : 1);
+    client.answers.Order = { orderId: 9 };
+    expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+    expect(client.countRequests('Order')).toBe(2);
+  },
+);
 
 test('something else that is chosen while an order is under way is bought only by another tap', async () => {
   client.answers.DebitEquipment = {};
   const release = client.holdAnswers();
-  const first = Promise.all([buy(week), buy(week)]);
-  const second = buy(month);
+  const firstPurchases = Promise.all([buy(aidForWeek), buy(aidForWeek)]);
+  const secondPurchase = buy(aidForMonth);
   release();
-  expect(await first).toEqual(Array(2).fill({ data: expect.anything(), failure: null }));
-  expect(await second).toMatchObject({ failure: null, notice: '之前的兑换已成功，本次尚未兑换' });
-  expect(client.countOf('DebitEquipment')).toBe(1);
-  expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
+  expect(await firstPurchases).toEqual(Array(2).fill({ data: expect.anything(), failure: null }));
+  expect(await secondPurchase).toMatchObject({ failure: null, notice: '之前的兑换已成功，本次尚未兑换' });
+  expect(client.countRequests('DebitEquipment')).toBe(1);
+  expect(await buy(aidForMonth)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('while an unanswered order is checked, buying again pays nothing, and tells if that order differed', async () => {
+test('while an unanswered order is checked, no other is sent, and a notice says how the new one differs', async () => {
   client.answers.Order = noAnswer;
-  const first = buy();
-  await vi.waitUntil(() => client.countOf('Order') === 1);
-  await vi.advanceTimersByTimeAsync(lostAfter);
-  await first;
+  const firstPurchase = buy();
+  await vi.waitUntil(() => client.countRequests('Order') === 1);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
+  await firstPurchase;
   orders.unshift({ orderId: 8, product: { id: 1 } });
   const release = client.holdAnswers();
   const settling = purchases.settle();
@@ -157,7 +170,7 @@ test('while an unanswered order is checked, buying again pays nothing, and tells
     { data: null, failure: null, notice: '之前的兑换已成功，将按原收货信息寄出' },
     { data: null, failure: null, notice: '之前的兑换已成功，本次尚未兑换', isStillToBuy: true },
   ]);
-  expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
+  expect([client.countRequests('Order'), toast.mock.calls]).toEqual([1, []]);
 });
 
 test('a refused list of orders is requested ever more rarely, and word roots can be bought meanwhile', async () => {
@@ -165,23 +178,23 @@ test('a refused list of orders is requested ever more rarely, and word roots can
   await buy();
   client.answers.GetMyOrders = { errNo: 5 };
   expect((await buy())?.failure).toBeTruthy();
-  expect((await buy(week))?.failure).toBeNull();
-  const before = client.countOf('GetMyOrders');
+  expect((await buy(aidForWeek))?.failure).toBeNull();
+  const before = client.countRequests('GetMyOrders');
   const time = clock.now();
   for (let minutes = 1; minutes <= 60; minutes++) {
     clock.set(time + minutes * 60_000);
     await vi.advanceTimersByTimeAsync(60_000);
   }
   clock.set(null);
-  expect(client.countOf('GetMyOrders') - before).toBeLessThan(10);
+  expect(client.countRequests('GetMyOrders') - before).toBeLessThan(10);
 });
 
 test.each([
   ['broken JSON', '{"ware":{"prod'],
   ['an empty object', '{}'],
   ['an object with a number for its ware', '{"ware":7,"earlier":[],"time":1}'],
-])('an open order that the phone has stored as %s stops no purchase', async (_, text) => {
-  await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
+])('a pending order that the phone has stored as %s stops no purchase', async (_, text) => {
+  await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learnerId}`, text);
   client.answers.Order = { orderId: 9 };
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
@@ -190,12 +203,12 @@ test('a purchase that isn’t sent yet is dropped when another learner signs in'
   client.answers.Order = {};
   const release = client.holdAnswers();
   const purchase = buy();
-  await vi.waitUntil(() => client.countOf('GetMyOrders') === 1);
-  await client.signIn(++learner);
+  await vi.waitUntil(() => client.countRequests('GetMyOrders') === 1);
+  await client.signIn(++learnerId);
   release();
   expect(await purchase).toBeNull();
   await purchases.settle();
-  expect([client.countOf('Order'), client.countOf('GetMyOrders')]).toEqual([0, 1]);
+  expect([client.countRequests('Order'), client.countRequests('GetMyOrders')]).toEqual([0, 1]);
 });
 
 test('an order that never reached the service can be made again at once', async () => {

@@ -1,7 +1,7 @@
 import type { CoinRecord, Order, RouteInfo } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
-import { longestAnswerTime, lostAfter, type Reply } from '~/data/reply';
+import { longestAnswerTime, type Reply, replyTimeout } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
@@ -16,19 +16,22 @@ import { isJsonMap, packJson } from '~/toolkit/json';
 import { generateMd5 } from '~/toolkit/md5';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
-const openGiftOrder = new Preference<string>(SpKeys.openOrder, '', 'learner');
-const openAidOrder = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
+const pendingGiftOrder = new Preference<string>(SpKeys.openOrder, '', 'learner');
+const pendingAidOrder = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
-/** Milliseconds from one check of a new open order to the next, and between two tries to close a withdrawal. */
-export const askAgainAfter = 30_000;
+/**
+ * The shortest pause, in milliseconds, between two checks of a pending order, whose answer hasn't come. Also the pause
+ * between two tries to close a withdrawal.
+ */
+export const shortestRetryDelay = 30_000;
 /** Milliseconds in which an order reaches the service, if at all. */
-export const arrivesWithin = 300_000;
+export const longestArrivalTime = 300_000;
 /** A request that fails within this many milliseconds has never left the phone. */
 const unsentFailureTime = 1000;
-/** The longest pause, in milliseconds, between two checks of an open order. The pauses grow with the order's age. */
-const longestPause = 3_600_000;
+/** The longest pause, in milliseconds, between two checks of a pending order. The pauses grow with the order's age. */
+const longestRetryDelay = 3_600_000;
 /** Seconds that lie at most between a gift's order and its expense in the coin records. */
-const bookedWithin = 5;
+const longestBookingDelay = 5;
 /** How many entries to load from the top of a list to find all that are new. */
 const newestCount = 20;
 
@@ -40,10 +43,10 @@ export type Ware = { productId: number } | { equipmentType: number; subId: numbe
  * learner that an earlier order went through in place of this one. If that order was for something else, `isStillToBuy`
  * is true, and this purchase can still be made.
  */
-export type Purchased<T> = Loaded<T | null> & { notice?: string; isStillToBuy?: boolean };
+export type PurchaseResult<T> = Loaded<T | null> & { notice?: string; isStillToBuy?: boolean };
 
 /** An order whose answer hasn't come, as the phone keeps it. */
-interface OpenOrder {
+interface PendingOrder {
   ware: Ware;
   /** A hash of the address: it tells two addresses apart, and keeps neither on the phone. */
   addressMark: string;
@@ -55,7 +58,7 @@ interface OpenOrder {
 }
 
 /** Which order went through, and the service's answer to it where there is one. */
-type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: null; failure: LoadFailure };
+type Outcome<T> = { data: T | null; failure: null; order: PendingOrder } | { data: null; failure: LoadFailure };
 
 /**
  * Buys one kind of ware, and pays for nothing twice. The service can't tell when the same order comes again, so the
@@ -64,63 +67,63 @@ type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: 
  */
 class Buyer {
   /** One order at a time: with two, a new purchase in the service's lists could come from either. */
-  private readonly _line = new AsyncMutex();
-  private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
+  private readonly _queue = new AsyncMutex();
+  private readonly _purchasesUnderWay = new Map<string, Promise<Outcome<unknown> | null>>();
   /** The last order that went through. */
-  private _lastOrder: OpenOrder | null = null;
-  private readonly _checkTimer = new Timer(askAgainAfter, () => void this.settle());
+  private _lastOrder: PendingOrder | null = null;
+  private readonly _checkTimer = new Timer(shortestRetryDelay, () => void this.settle());
 
-  constructor(private readonly _openOrder: Preference<string>) {}
+  constructor(private readonly _pendingOrder: Preference<string>) {}
 
-  async buy<T>(ware: Ware, addressMark: string, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
-    const name = nameOf(ware);
-    let purchase = this._underWay.get(name);
+  async buy<T>(ware: Ware, addressMark: string, send: () => Promise<Reply<T>>): Promise<PurchaseResult<T> | null> {
+    const key = wareKey(ware);
+    let purchase = this._purchasesUnderWay.get(key);
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
-      const last = this._lastOrder;
-      purchase = this._line
-        .run(() => this._buy({ ware, addressMark }, send, isSameLearner, last))
-        .finally(() => this._underWay.delete(name));
-      this._underWay.set(name, purchase);
+      const lastOrder = this._lastOrder;
+      purchase = this._queue
+        .run(() => this._buy({ ware, addressMark }, send, isSameLearner, lastOrder))
+        .finally(() => this._purchasesUnderWay.delete(key));
+      this._purchasesUnderWay.set(key, purchase);
     }
     const outcome = (await purchase) as Outcome<T> | null;
     if (!outcome || outcome.failure) return outcome;
     const { data, order } = outcome;
     const spent = { data: null, failure: null };
-    if (nameOf(order.ware) !== name) return { ...spent, notice: '之前的兑换已成功，本次尚未兑换', isStillToBuy: true };
+    if (wareKey(order.ware) !== key) return { ...spent, notice: '之前的兑换已成功，本次尚未兑换', isStillToBuy: true };
     if (order.addressMark !== addressMark) return { ...spent, notice: '之前的兑换已成功，将按原收货信息寄出' };
     return { data, failure: null };
   }
 
   private async _buy<T>(
-    wish: Pick<OpenOrder, 'ware' | 'addressMark'>,
+    wish: Pick<PendingOrder, 'ware' | 'addressMark'>,
     send: () => Promise<Reply<T>>,
     isSameLearner: () => boolean,
-    last: OpenOrder | null,
+    lastOrder: PendingOrder | null,
   ): Promise<Outcome<T> | null> {
-    const failure = await this._findOut();
+    const failure = await this._checkPendingOrder();
     if (!isSameLearner()) return null;
     // An earlier order has gone through since the tap for this one. The learner may not want both, so this isn't sent.
-    if (this._lastOrder && this._lastOrder !== last) return { data: null, failure: null, order: this._lastOrder };
+    if (this._lastOrder && this._lastOrder !== lastOrder) return { data: null, failure: null, order: this._lastOrder };
     if (failure) return { data: null, failure };
 
-    const before = await listPurchases(wish.ware);
-    if (before.failure) return before;
+    const purchasesBefore = await listPurchases(wish.ware);
+    if (purchasesBefore.failure) return purchasesBefore;
     if (!isSameLearner()) return null;
-    const order: OpenOrder = { ...wish, earlier: before.data, time: clock.now(), isOnItsWay: true };
-    await this._openOrder.save(packJson(order));
+    const order: PendingOrder = { ...wish, earlier: purchasesBefore.data, time: clock.now(), isOnItsWay: true };
+    await this._pendingOrder.save(packJson(order));
     if (!isSameLearner()) return null;
     const began = clock.steady();
     const sent = send().finally(() => {
       order.isOnItsWay = clock.steady() - began > unsentFailureTime;
     });
-    const reply = await within(lostAfter, sent);
+    const reply = await within(replyTimeout, sent);
     if (!isSameLearner()) return null;
-    if (reply) void this._openOrder.save('');
+    if (reply) void this._pendingOrder.save('');
     else {
-      void this._openOrder.save(packJson(order));
-      await this._findOut();
-      if (this._lastOrder !== last) return { data: null, failure: null, order };
+      void this._pendingOrder.save(packJson(order));
+      await this._checkPendingOrder();
+      if (this._lastOrder !== lastOrder) return { data: null, failure: null, order };
     }
     const outcome = await load(Promise.resolve(reply));
     if (outcome.failure) return outcome;
@@ -129,29 +132,29 @@ class Buyer {
   }
 
   settle(): Promise<unknown> {
-    return this._line.run(() => this._findOut());
+    return this._queue.run(() => this._checkPendingOrder());
   }
 
   /**
    * Finds out whether the open order went through. If so, the purchase that is under way tells the learner, or else a
    * toast does. Gives a failure if the next order has to wait until that is known.
    */
-  private async _findOut(): Promise<LoadFailure | null> {
+  private async _checkPendingOrder(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
-    const order = readKept(await this._openOrder.read(), isOrder);
+    const order = readKept(await this._pendingOrder.read(), isOrder);
     if (!order) return null;
-    const { data, failure } = await findNew(order);
+    const { data, failure } = await findNewPurchases(order);
     if (!isSameLearner()) return null;
     const age = clock.since(order.time);
     if (data?.length) {
-      void this._openOrder.save('');
+      void this._pendingOrder.save('');
       this._lastOrder = order;
-      if (!this._underWay.size) ToastUtil.showShortToast(S.coins.bought);
+      if (!this._purchasesUnderWay.size) ToastUtil.showShortToast(S.coins.bought);
       serviceChanges.coins.notifyListeners();
-    } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
+    } else if (!failure && age > longestArrivalTime) void this._pendingOrder.save('');
     else {
-      this._checkTimer.start(clamp(age, askAgainAfter, longestPause));
-      // For a while, stops a new order if the open one may still arrive: the learner would pay for both.
+      this._checkTimer.start(clamp(age, shortestRetryDelay, longestRetryDelay));
+      // For a while, stops a new order if the pending one may still arrive: the learner would pay for both.
       return order.isOnItsWay && age < longestAnswerTime ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
@@ -162,11 +165,15 @@ class Buyer {
 export class Purchases {
   static readonly instance = new Purchases();
 
-  private readonly _gifts = new Buyer(openGiftOrder);
-  private readonly _aids = new Buyer(openAidOrder);
+  private readonly _gifts = new Buyer(pendingGiftOrder);
+  private readonly _aids = new Buyer(pendingAidOrder);
 
   /** Buys something once, even if its page is opened again meanwhile. Null if the learner has changed by then. */
-  buy<T>(ware: Ware, send: () => Promise<Reply<T>>, address: Partial<RouteInfo> = {}): Promise<Purchased<T> | null> {
+  buy<T>(
+    ware: Ware,
+    send: () => Promise<Reply<T>>,
+    address: Partial<RouteInfo> = {},
+  ): Promise<PurchaseResult<T> | null> {
     const buyer = 'productId' in ware ? this._gifts : this._aids;
     return buyer.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
   }
@@ -177,17 +184,17 @@ export class Purchases {
   }
 }
 
-const isOrder = ({ ware, earlier, time }: OpenOrder) =>
+const isOrder = ({ ware, earlier, time }: PendingOrder) =>
   isJsonMap(ware) && Array.isArray(earlier) && Number.isFinite(time);
 
-const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
+const wareKey = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
 
 /** The purchases of the ordered ware that the service lists now, but didn't list before the order. */
-async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> {
+async function findNewPurchases({ ware, earlier }: PendingOrder): Promise<Loaded<bigint[]>> {
   const { data, failure } = await listPurchases(ware);
   if (failure) return { data: null, failure };
-  const found = data.filter((purchase) => !earlier.includes(purchase));
-  if ('productId' in ware || !found.length) return { data: found, failure: null };
+  const newPurchases = data.filter((purchase) => !earlier.includes(purchase));
+  if ('productId' in ware || !newPurchases.length) return { data: newPurchases, failure: null };
   // The expense for an aid is recognised by its price, which a gift may have, too.
   const gifts = await listGifts();
   if (gifts.failure) return gifts;
@@ -195,13 +202,13 @@ async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> 
     gifts.data.some(
       ({ product, createTime }) =>
         [product?.coinPrice, product?.discountPrice].includes(Number(ware.coins)) &&
-        Math.abs(Number(createTime - time)) <= bookedWithin,
+        Math.abs(Number(createTime - time)) <= longestBookingDelay,
     );
-  return { data: found.filter((time) => !isGift(time)), failure: null };
+  return { data: newPurchases.filter((time) => !isGift(time)), failure: null };
 }
 
 async function listGifts(): Promise<Loaded<Order[]>> {
-  const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newestCount })));
+  const { data, failure } = await load(within(replyTimeout, service.GetMyOrders({ count: newestCount })));
   return failure ? { data: null, failure } : { data: data.orderList, failure: null };
 }
 
@@ -214,7 +221,7 @@ async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
     return { data: orders.map(({ orderId }) => BigInt(orderId)), failure: null };
   }
   const request = { count: newestCount, revenueType: RevenueType.expense };
-  const { data, failure } = await load(within(lostAfter, service.GetRevenueList(request)));
+  const { data, failure } = await load(within(replyTimeout, service.GetRevenueList(request)));
   if (failure) return { data: null, failure };
   const isPurchase = ({ coins, eventType }: CoinRecord) =>
     BigInt(Math.abs(coins)) === ware.coins && eventType !== withdrawalEvent;

@@ -31,7 +31,7 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
 
   override build() {
     this.follow(purse);
-    const chosen = this._chosenPrice;
+    const chosenPrice = this._chosenPrice;
     return (
       <KivoGestureDetector
         className={styles.card}
@@ -53,8 +53,8 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
         <div className={styles.foot}>
           <KivoCornflowerButton
             text="确定兑换"
-            isEnabled={chosen !== undefined}
-            onPressed={() => routeOf(this)?.close(chosen)}
+            isEnabled={chosenPrice !== undefined}
+            onPressed={() => routeOf(this)?.close(chosenPrice)}
           />
         </div>
       </KivoGestureDetector>

@@ -66,13 +66,15 @@ declare module '~/kit/router/routes' {
 
 /** Presents the aid that explains words by their roots, and sells it for a number of days. */
 export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_sell_page'> }> {
-  private readonly _scroll = this.own(new ScrollController());
-  private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
+  private readonly _scrollController = this.own(new ScrollController());
+  private readonly _equipmentType = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
-  private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
+  private readonly _aidName = this.props.bundle.getString('equipment_content', '词根助记');
   /** Usually loaded before the learner taps the button, so that the sheet with the prices opens at once. */
   private readonly _prices = this.own(
-    new Loader(() => purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins)),
+    new Loader(() =>
+      purse.updateFrom(service.GetEquipmentList({ equipmentType: this._equipmentType }), ({ myCoins }) => myCoins),
+    ),
   );
   /** Whether the learner has the aid. The wallet, which opens this page, knows it; other links don't say. */
   private readonly _ownership = this.own(new Loader(() => this._askOwnership(), this, [serviceChanges.coins]));
@@ -84,16 +86,18 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     const enterFrom = bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
     if (this._isFree) return;
-    const isTold = bundle.get('equipment_is_exchanged') !== undefined;
-    if (isTold || isGuest) this._ownership.take(bundle.getBoolean('equipment_is_exchanged'));
+    const isOwnershipGiven = bundle.get('equipment_is_exchanged') !== undefined;
+    if (isOwnershipGiven || isGuest) this._ownership.takeData(bundle.getBoolean('equipment_is_exchanged'));
     if (!isGuest) void this._catchUp().then(() => this._tellFailure());
     else if (!bundle.getString('equipment_coins')) void this._prices.load();
   }
 
   private async _askOwnership(): Promise<Reply<boolean>> {
-    const reply = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
+    const reply = await purse.updateFrom(service.GetProductList(), ({ userCoins }) => userCoins);
     if (!reply || reply instanceof Refusal) return reply;
-    return reply.equipmentZone.some(({ equipmentType, isPaid }) => equipmentType === this._type && isPaid === 1);
+    return reply.equipmentZone.some(
+      ({ equipmentType, isPaid }) => equipmentType === this._equipmentType && isPaid === 1,
+    );
   }
 
   private _catchUp() {
@@ -115,11 +119,11 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   /** If the prices or the learner's purchases couldn't be loaded, says why in a toast, and returns true. */
   private _tellFailure(): boolean {
     const failure = this._prices.failure ?? this._ownership.failure;
-    if (failure) this._tell(failure.message);
+    if (failure) this._showProblem(failure.message);
     return failure !== null;
   }
 
-  private _tell(problem: string) {
+  private _showProblem(problem: string) {
     Alog.error('root_sell_page', problem);
     ToastUtil.showShortToast(problem);
   }
@@ -135,27 +139,27 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
         builder: () => <RootExchangeDialog info={info} />,
       });
-      AppLogUtil.onEventV3('show_card', { book_type: this._content, card_type: 'exchange_book_card' });
+      AppLogUtil.onEventV3('show_card', { book_type: this._aidName, card_type: 'exchange_book_card' });
       if (option) await this._exchange(option);
     });
 
   private async _exchange({ id, coins }: MorphemePrice) {
     AppLogUtil.onEventV3('click_button', {
       button_type: 'exchange_confirm',
-      book_type: this._content,
+      book_type: this._aidName,
       price: String(coins),
     });
-    const option = { equipmentType: this._type, subId: id };
+    const option = { equipmentType: this._equipmentType, subId: id };
     const purchase = Purchases.instance.buy({ ...option, coins }, () => service.DebitEquipment(option));
     const outcome = await ToastUtil.showLoadingWhile(this, purchase);
     if (!outcome) return;
     if (outcome.failure) {
-      this._tell(outcome.failure.message);
+      this._showProblem(outcome.failure.message);
       return;
     }
     if (outcome.notice) ToastUtil.showLongToast(outcome.notice);
     else ToastUtil.showShortToast(S.coins.bought);
-    this._ownership.take(true);
+    this._ownership.takeData(true);
     // This request also brings the new balance.
     void this._ownership.refresh();
   }
@@ -165,7 +169,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     return (
       <div className={styles.page}>
         <div className={styles.room}>
-          <KivoSingleChildScrollView controller={this._scroll} physics={physics}>
+          <KivoSingleChildScrollView controller={this._scrollController} physics={physics}>
             <div className={styles.content}>
               {sections.map(({ picture, caption, heading, text }) => (
                 <Fragment key={picture}>
@@ -185,7 +189,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
           )}
         </div>
         {!this._isFree && this._buildExchangeButton()}
-        <FadingAppBar title={this._content} scrollController={this._scroll} />
+        <FadingAppBar title={this._aidName} scrollController={this._scrollController} />
       </div>
     );
   }

@@ -4,8 +4,8 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { goToScholarshipRules } from '~/kit/study-web-pages';
 import type { BuildContext } from '~/toolkit/widget';
 
-const inFull = '详细请见《知岚背单词奖学金活动细则》';
-const link = { start: 4, end: inFull.length };
+const fullRulesText = '详细请见《知岚背单词奖学金活动细则》';
+const fullRulesLink = { start: 4, end: fullRulesText.length };
 
 const rules = {
   earning: {
@@ -45,8 +45,8 @@ export function showRules(context: BuildContext, subject: keyof typeof rules): v
     builder: (dialog) =>
       KivoDialog.textListStyle({
         title,
-        contents: [...lines, inFull],
-        urlLinkRanges: { [lines.length]: [link] },
+        contents: [...lines, fullRulesText],
+        urlLinkRanges: { [lines.length]: [fullRulesLink] },
         linkOnTaps: { [lines.length]: [() => void goToScholarshipRules(dialog)] },
         positive: '我知道了',
       }),

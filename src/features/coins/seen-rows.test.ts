@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { SeenRows } from './seen-rows';
 
-test('the analytics hear of a row once a visit, as soon as its lower edge is inside the window', () => {
+test('a row is reported to the analytics once per visit, as soon as its lower edge is inside the window', () => {
   const told: number[] = [];
   const rows = new SeenRows<number>((row) => told.push(row));
   rows.rows = [0, 1, 2, 3, 4];

@@ -37,15 +37,14 @@ const logPositions: Partial<Record<ScholarshipTaskType, string>> = {
   [ScholarshipTaskType.ExploreAboutVorel]: 'deep_know_app',
 };
 
-/** The parameters by which the analytics know a task. */
-export const taskEvent = ({ taskType }: ScholarshipTask) => ({
+export const taskLogParams = ({ taskType }: ScholarshipTask) => ({
   content: 'scholarship',
   position: 'task_center',
   sub_position: logPositions[taskType] ?? '',
 });
 
 export const TaskLogManager = new SeenRows<ScholarshipTask>((task) =>
-  AppLogUtil.onEventV3('show', { ...taskEvent(task), button_type: 'to_checkorfinish' }),
+  AppLogUtil.onEventV3('show', { ...taskLogParams(task), button_type: 'to_checkorfinish' }),
 );
 
 export const EquipmentLogManager = new SeenRows<Equipment>(({ displayTitle, isFree, isPaid }) =>

@@ -2,22 +2,22 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { TestService } from '~/data/service.testing';
 import { clock } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
-import { arrivesWithin, askAgainAfter } from './purchase';
+import { longestArrivalTime, shortestRetryDelay } from './purchase';
 import { Withdrawals } from './withdrawal';
 
 let client: TestService;
 let withdrawals: Withdrawals;
-let learner = 800n;
-const closings = () => client.countOf('TryCloseWithdraw');
+let learnerId = 800n;
+const closingCount = () => client.countRequests('TryCloseWithdraw');
 
 /** Begins a withdrawal, and leaves the learner on its payment page. */
 async function openPaymentPage(): Promise<{ pageClosed: Signal; end: Promise<void> }> {
-  const [isOpen, pageClosed] = [new Signal(), new Signal()];
+  const [pageOpened, pageClosed] = [new Signal(), new Signal()];
   const end = withdrawals.make(300, () => {
-    isOpen.complete();
+    pageOpened.complete();
     return pageClosed.reached;
   });
-  await isOpen.reached;
+  await pageOpened.reached;
   return { pageClosed, end };
 }
 
@@ -25,7 +25,7 @@ beforeEach(async () => {
   client = new TestService();
   client.answers.ConfirmWithdraw = { cjUrl: 'https://pay' };
   client.answers.TryCloseWithdraw = {};
-  await client.signIn(++learner);
+  await client.signIn(++learnerId);
   withdrawals = new Withdrawals();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
@@ -34,21 +34,21 @@ afterEach(() => vi.useRealTimers());
 test('nothing closes a withdrawal before its payment page has closed', async () => {
   const { pageClosed, end } = await openPaymentPage();
   const settled = withdrawals.settle();
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
-  expect(closings()).toBe(0);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
+  expect(closingCount()).toBe(0);
   pageClosed.complete();
   await end;
   expect(await settled).toBe(true);
-  expect(closings()).toBe(1);
+  expect(closingCount()).toBe(1);
 });
 
 test('if the client ended on the payment page, the coins come back once their owner is signed in again', async () => {
   await openPaymentPage();
   withdrawals = new Withdrawals();
   await client.signIn(1n);
-  expect([await withdrawals.settle(), closings()]).toEqual([true, 0]);
-  await client.signIn(learner);
-  expect([await withdrawals.settle(), await withdrawals.settle(), closings()]).toEqual([true, true, 1]);
+  expect([await withdrawals.settle(), closingCount()]).toEqual([true, 0]);
+  await client.signIn(learnerId);
+  expect([await withdrawals.settle(), await withdrawals.settle(), closingCount()]).toEqual([true, true, 1]);
 });
 
 test.each([
@@ -61,12 +61,12 @@ test.each([
   await end;
   expect(await withdrawals.settle()).toBe(false);
   client.answers.TryCloseWithdraw = answer;
-  const before = closings();
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
-  await vi.waitUntil(() => closings() > before);
+  const before = closingCount();
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
+  await vi.waitUntil(() => closingCount() > before);
   await withdrawals.settle();
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
-  expect(closings()).toBe(before + 1);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
+  expect(closingCount()).toBe(before + 1);
 });
 
 test('a withdrawal without an answer is closed again and again while it may still reach the service', async () => {
@@ -74,29 +74,29 @@ test('a withdrawal without an answer is closed again and again while it may stil
   client.answers.ConfirmWithdraw = null;
   await withdrawals.make(300, async () => {});
   await withdrawals.settle();
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
   await withdrawals.settle();
-  expect(closings()).toBe(2);
-  clock.set(clock.now() + arrivesWithin);
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  expect(closingCount()).toBe(2);
+  clock.set(clock.now() + longestArrivalTime);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
   await withdrawals.settle();
-  await vi.advanceTimersByTimeAsync(askAgainAfter);
-  expect([await withdrawals.settle(), closings()]).toEqual([true, 3]);
+  await vi.advanceTimersByTimeAsync(shortestRetryDelay);
+  expect([await withdrawals.settle(), closingCount()]).toEqual([true, 3]);
 });
 
-test('no withdrawal begins once another learner has signed in, nor while an earlier one may hold coins', async () => {
+test('no withdrawal begins if another learner signs in first, or while an earlier one may hold coins', async () => {
   client.answers.TryCloseWithdraw = null;
   const { pageClosed, end } = await openPaymentPage();
   pageClosed.complete();
   await end;
   const answers: unknown[] = [];
-  const order = () => withdrawals.make(300, async (answer) => void answers.push(answer));
-  await order();
+  const withdraw = () => withdrawals.make(300, async (answer) => void answers.push(answer));
+  await withdraw();
   const release = client.holdAnswers();
   client.answers.TryCloseWithdraw = {};
-  const late = order();
-  await client.signIn(++learner);
+  const lateWithdrawal = withdraw();
+  await client.signIn(++learnerId);
   release();
-  await late;
-  expect([answers, client.countOf('ConfirmWithdraw')]).toEqual([[null, null], 1]);
+  await lateWithdrawal;
+  expect([answers, client.countRequests('ConfirmWithdraw')]).toEqual([[null, null], 1]);
 });

@@ -43,5 +43,5 @@ test('no account is reset or clocked in while requests still go to the learners�
   await client.see('只有QTX环境，才能重置');
   await client.press('打卡');
   await client.see('需要在QTX环境');
-  expect(client.countOf('ClearUserData') + client.countOf('ClockIn')).toBe(0);
+  expect(client.countRequests('ClearUserData') + client.countRequests('ClockIn')).toBe(0);
 });

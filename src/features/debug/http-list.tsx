@@ -31,14 +31,14 @@ export class HttpResponse extends StatefulWidget<{ row: HostMap }> {
     return String(this._isJson ? response_export : response);
   }
 
-  private readonly _switch = () =>
+  private readonly _switchFormat = () =>
     this.setState(() => {
       this._isJson = !this._isJson;
     });
 
   override build() {
     const action = (
-      <KivoGestureDetector className={styles.action} onTap={this._switch}>
+      <KivoGestureDetector className={styles.action} onTap={this._switchFormat}>
         切换
       </KivoGestureDetector>
     );

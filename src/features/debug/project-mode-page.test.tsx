@@ -7,7 +7,7 @@ import { swipe, until } from '~/toolkit/touch.testing';
 import { ExerciseType } from '../session/exercise-type';
 import { ProjectMode } from './project-mode-page';
 
-const logout = 'plugins.corvane.io/account_method logout';
+const logoutCall = 'plugins.corvane.io/account_method logout';
 
 let client: TestClient;
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
     'project_mode getBuildInfo': { channel: 'desk' },
     'preferences set': true,
     'device getInfo': { processId: 7 },
-    [logout]: { success: true },
+    [logoutCall]: { success: true },
   });
   await client.show(<ProjectMode />);
   await client.see('user_id');

@@ -180,13 +180,13 @@ const vocExercise = {
 };
 
 /** Fields of a question about a word. */
-const about = (vocabulary: Name) => ({ vocId: words[vocabulary].vocId, studyTime, tips: '第1个记忆周期' });
+const wordFields = (vocabulary: Name) => ({ vocId: words[vocabulary].vocId, studyTime, tips: '第1个记忆周期' });
 
-const matched = (['bathroom', 'trench', 'platform', 'possibility'] as const).map(metaOf);
+const matchedWords = (['bathroom', 'trench', 'platform', 'possibility'] as const).map(metaOf);
 
 const everyKind = byKind<Exercise>({
   choose: {
-    ...about('really'),
+    ...wordFields('really'),
     chooseExercise: {
       qaType: 1,
       val: ['really'],
@@ -197,7 +197,7 @@ const everyKind = byKind<Exercise>({
     },
   },
   sentence2Vocabulary: {
-    ...about('uncommon'),
+    ...wordFields('uncommon'),
     sentenceVocabulary: {
       qaType: 4,
       val: ['Snow is ', '#', ' here, even in winter.'],
@@ -208,7 +208,7 @@ const everyKind = byKind<Exercise>({
     },
   },
   completeSentence: {
-    ...about('tend'),
+    ...wordFields('tend'),
     completeSentence: {
       stemDesc: '人们往往很快就忘记新单词。',
       stems: ['People ', '#', ' to ', '#', ' new words ', '#', '.'],
@@ -219,7 +219,7 @@ const everyKind = byKind<Exercise>({
     },
   },
   assembleSpell: {
-    ...about('black'),
+    ...wordFields('black'),
     assembleVocabulary: {
       stemDesc: 'adj. 黑色的',
       stems: ['#', '#'],
@@ -240,7 +240,7 @@ const everyKind = byKind<Exercise>({
     },
   },
   gridSpell: {
-    ...about('people'),
+    ...wordFields('people'),
     gridSpell: {
       stemDesc: 'n. 人；人们',
       stems: [...'people'].map(() => '#'),
@@ -252,13 +252,13 @@ const everyKind = byKind<Exercise>({
   },
   matchVocabulary: {
     matchExercise: {
-      vocIds: matched.map(({ vocId }) => vocId),
-      stems: matched.map(({ vocabulary }) => vocabulary),
+      vocIds: matchedWords.map(({ vocId }) => vocId),
+      stems: matchedWords.map(({ vocabulary }) => vocabulary),
       options: ['n. 平台；站台', 'n. 图书馆', 'n. 浴室', 'n. 沟渠；战壕', 'n. 可能性'],
       answerIndices: [2, 3, 0, 4],
-      rightVocMetas: matched,
-      inUnknownList: matched.map(() => 0),
-      vocExerciseList: matched.map(() => vocExercise),
+      rightVocMetas: matchedWords,
+      inUnknownList: matchedWords.map(() => 0),
+      vocExerciseList: matchedWords.map(() => vocExercise),
     },
   },
 });

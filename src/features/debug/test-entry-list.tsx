@@ -18,8 +18,8 @@ export class TestEntryList extends StatefulWidget {
   }
 
   private _openQuestions(route: '//exercise_main' | '//exercise_intro', response: RespOfNextStudyUnit) {
-    const run = { isNewUserLanding: false, log_enter_from: '', bookTitle: '', bookId: 0 };
-    void KivoRouter.navigatorPushBySchema(this, route, { params: { response, ...run } });
+    const sessionParams = { isNewUserLanding: false, log_enter_from: '', bookTitle: '', bookId: 0 };
+    void KivoRouter.navigatorPushBySchema(this, route, { params: { response, ...sessionParams } });
   }
 
   private async _showVocabularyResult() {

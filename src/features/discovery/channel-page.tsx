@@ -27,7 +27,7 @@ export interface ChannelPageWidgetProps {
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   /** How far the first clips have loaded. Those of the first channel may have come before this page was built. */
-  private _state: 'waiting' | 'loading' | 'answered' = this.props.videoListNotifier.cellList.length
+  private _loadState: 'waiting' | 'loading' | 'answered' = this.props.videoListNotifier.cellList.length
     ? 'answered'
     : 'waiting';
 
@@ -40,18 +40,18 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   private _loadIfNear() {
     const { channelPageNotifier, position, videoListNotifier } = this.props;
     const distance = Math.abs(channelPageNotifier.value - position);
-    const hasNoClips = this._state === 'answered' && !videoListNotifier.cellList.length;
-    if (this._state === 'waiting' ? distance <= 1 : hasNoClips && distance === 0) void this._load();
+    const hasNoClips = this._loadState === 'answered' && !videoListNotifier.cellList.length;
+    if (this._loadState === 'waiting' ? distance <= 1 : hasNoClips && distance === 0) void this._load();
   }
 
   private async _load({ leastTime = 0 } = {}) {
     this.setState(() => {
-      this._state = 'loading';
+      this._loadState = 'loading';
     });
-    const hasNewNetwork = Connectivity.watch();
+    const hasNewNetwork = Connectivity.watchForNewNetwork();
     await Promise.all([this.props.videoListNotifier.acquireData({ loadType: LoadType.FIRST_LOAD }), delay(leastTime)]);
     this.setState(() => {
-      this._state = 'answered';
+      this._loadState = 'answered';
     });
     // If the phone has got another network meanwhile, a failed request is repeated before the learner sees the failure.
     if (hasNewNetwork()) this._loadIfNear();
@@ -72,7 +72,7 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
       const shared = { channelIndex, channelPageNotifier, pageRefreshNotifier, scriptNotifier };
       return <VideoList videoListNotifier={videoListNotifier} {...shared} />;
     }
-    if (this._state !== 'answered') return <LoadingBar initialShow />;
+    if (this._loadState !== 'answered') return <LoadingBar initialShow />;
     const { errorType = LoadingErrorType.NO_SERVER, errorTitle } = failure ?? {};
     return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this._retry} />;
   }

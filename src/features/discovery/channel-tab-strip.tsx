@@ -21,22 +21,22 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
 
   override initState() {
     const { tabs } = this.props;
-    this.own(tabs.subscribe(() => this._follow()));
-    this.own(tabs.channelPageNotifier.subscribe(() => this._reveal()));
+    this.own(tabs.subscribe(() => this._moveDot()));
+    this.own(tabs.channelPageNotifier.subscribe(() => this._revealChosenTab()));
   }
 
   override didMount() {
-    this._follow();
+    this._moveDot();
   }
 
   override didBuild() {
-    this._follow();
+    this._moveDot();
   }
 
-  private _follow() {
+  private _moveDot() {
     const { tabPosition } = this.props.tabs;
-    const left = Math.floor(tabPosition);
-    const middle = lerp(this._middleOf(left), this._middleOf(Math.ceil(tabPosition)), tabPosition - left);
+    const leftTab = Math.floor(tabPosition);
+    const middle = lerp(this._middleOf(leftTab), this._middleOf(Math.ceil(tabPosition)), tabPosition - leftTab);
     if (this._dot.current) this._dot.current.style.transform = `translateX(${middle}px)`;
   }
 
@@ -46,7 +46,7 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
   }
 
   /** Scrolls the chosen tab to the middle of the screen, or as near to it as the strip can be scrolled. */
-  private _reveal() {
+  private _revealChosenTab() {
     this.setState();
     const middle = this._middleOf(this.props.tabs.channelPageNotifier.value);
     void this._scrollController.animateTo(middle - this._scrollController.position.viewportDimension / 2, 300);
@@ -54,7 +54,7 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
 
   override build() {
     const { channels, tabs } = this.props;
-    const current = tabs.channelPageNotifier.value;
+    const currentIndex = tabs.channelPageNotifier.value;
     return (
       <div className={styles.bar}>
         <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrollController}>
@@ -62,9 +62,9 @@ export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
             {channels.map(({ id, name }, index) => (
               <KivoGestureDetector
                 key={String(id)}
-                className={index === current ? styles.current : styles.tab}
+                className={index === currentIndex ? styles.current : styles.tab}
                 role="tab"
-                aria-selected={index === current}
+                aria-selected={index === currentIndex}
                 onTap={() => void tabs.goTo(index)}
               >
                 {name}

@@ -14,10 +14,10 @@ export class ChannelTabs extends ChangeNotifier {
 
   constructor() {
     super();
-    this.pages.addListener(() => this._follow());
+    this.pages.addListener(() => this._followPages());
   }
 
-  private _follow() {
+  private _followPages() {
     if (!this._slide) this.channelPageNotifier.value = Math.round(this.pages.page);
     this.notifyListeners();
   }
@@ -41,7 +41,7 @@ export class ChannelTabs extends ChangeNotifier {
     await this.pages.animateToPage(to);
     if (this._slide !== slide) return;
     this._slide = null;
-    this._follow();
+    this._followPages();
   }
 
   readonly placeOf = (index: number): number => {

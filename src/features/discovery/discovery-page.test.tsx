@@ -9,7 +9,7 @@ import { frame, swipe, until } from '~/toolkit/touch.testing';
 import { ClipPhone, cellOf } from '../clips/clips.testing';
 import { DiscoveryPageWidget } from './discovery-page';
 
-const names = ['推荐', '旅行', '自然', '生活', '动物'];
+const channelNames = ['推荐', '旅行', '自然', '生活', '动物'];
 
 let client: TestClient;
 let phone: ClipPhone;
@@ -26,7 +26,7 @@ beforeEach(async () => {
   pageRefreshNotifier = new PageRefreshNotifier();
   homeTabNotifier.value = HomeTab.discovery;
   batch = 0;
-  client.answers.channelList = { channelList: names.map((name, index) => ({ id: BigInt(index + 1), name })) };
+  client.answers.channelList = { channelList: channelNames.map((name, index) => ({ id: BigInt(index + 1), name })) };
   client.answers.feedList = ({ channelId, count }) => {
     batch++;
     return { cellList: Array.from({ length: count }, (_, index) => cellOf(`${channelId}.${batch}.${index}`)) };
@@ -51,33 +51,33 @@ const clip = () => document.elementFromPoint(195, 250);
 test('each channel keeps its own clips, however the learner goes from one to the other', async () => {
   await show();
   await seeChannel(1);
-  const first = seenTitles();
+  const firstChannelTitles = seenTitles();
   await client.press('生活');
   await seeChannel(4);
   await swipeToNextChannel();
   await seeChannel(5);
-  const last = seenTitles();
+  const lastChannelTitles = seenTitles();
   await client.press('推荐');
   await seeChannel(1);
-  expect(seenTitles()).toEqual(first);
+  expect(seenTitles()).toEqual(firstChannelTitles);
   await swipeToNextChannel();
   await seeChannel(2);
   await client.press('动物');
   await seeChannel(5);
-  expect(seenTitles()).toEqual(last);
-  const asked = client.requests('feedList').map(({ channelId }) => channelId);
-  expect(new Set(asked).size).toBe(asked.length);
+  expect(seenTitles()).toEqual(lastChannelTitles);
+  const requestedChannels = client.requests('feedList').map(({ channelId }) => channelId);
+  expect(new Set(requestedChannels).size).toBe(requestedChannels.length);
 });
 
 test('clips count as shown once the learner has come to their channel', async () => {
-  const shown = () => client.events('quorin_item_show').length;
+  const shownClipCount = () => client.loggedEvents('quorin_item_show').length;
   await show();
   await seeChannel(1);
   await until(() => client.text.includes('title of 2.'));
   for (let i = 0; i < 5; i++) await frame();
-  expect(shown()).toBe(3);
+  expect(shownClipCount()).toBe(3);
   await swipeToNextChannel();
-  await expect.poll(shown).toBe(6);
+  await expect.poll(shownClipCount).toBe(6);
 });
 
 test('a clip pauses when the learner leaves its channel or the tab, and doesn’t play on by itself', async () => {
@@ -134,13 +134,13 @@ test('a failed refresh keeps the clips, and a tap on the tab brings newer ones t
 test.each([
   ['a tap on the tab', () => pageRefreshNotifier.notifyListeners()],
   ['scrolling', () => swipe([200, 600], [200, 500], 20)],
-])('if %s brings no more clips, the learner is told so only once', async (_, ask) => {
+])('if %s brings no more clips, the learner is told so only once', async (_, askForMore) => {
   const showToast = vi.spyOn(ToastUtil, 'showLongToast').mockClear();
   client.answers.feedList = { cellList: Array.from({ length: 9 }, (_, index) => cellOf(`1.1.${index}`)) };
   await show();
   await seeChannel(1);
   client.answers.feedList = {};
-  await ask();
+  await askForMore();
   await client.see('暂时没有更新哦');
   const [first] = seenTitles();
   await swipe([200, 600], [200, 300], 20);

@@ -39,9 +39,9 @@ export class DiscoveryPageWidget extends LifecycleState<DiscoveryPageWidgetProps
   private async _loadChannels() {
     this._lists.clear();
     const reply = await service.channelList();
-    const first = answerOf(reply)?.channelList[0];
-    if (first) {
-      void this._listOf(first).acquireData({ loadType: LoadType.FIRST_LOAD });
+    const firstChannel = answerOf(reply)?.channelList[0];
+    if (firstChannel) {
+      void this._listOf(firstChannel).acquireData({ loadType: LoadType.FIRST_LOAD });
       // Lets the request go out first: building the page would keep it waiting.
       await delay(0);
     }

@@ -33,7 +33,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
     this.own(this._tabs.channelPageNotifier.subscribe(() => clipTurns.stop()));
   }
 
-  private readonly _search = () => {
+  private readonly _openSearch = () => {
     void KivoRouter.navigatorFadePushBySchema(this, '//search', {
       params: { video_notifier_script: scriptLanguageDiscover, log_enter_from: 'discovery' },
       animateCurve: Curves.linear,
@@ -63,7 +63,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
     return (
       <div className={styles.page} style={{ paddingBottom: `calc(${homeTabBandHeight}px + var(--safe-bottom))` }}>
         <header className={styles.header}>
-          <KivoGestureDetector className={styles.search} onTap={this._search}>
+          <KivoGestureDetector className={styles.search} onTap={this._openSearch}>
             <Picture name="search_light" width={28} height={28} />
             {S.discovery.searchHint}
           </KivoGestureDetector>
@@ -77,7 +77,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
             pageSnapping={false}
             itemCount={channels.length}
             itemBuilder={this._buildChannel}
-            placeOf={this._tabs.placeOf}
+            drawnIndexOf={this._tabs.placeOf}
             pagesAhead={1}
             keepAlive
           />

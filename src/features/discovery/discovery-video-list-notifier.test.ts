@@ -11,7 +11,7 @@ let list: DiscoveryVideoListNotifier;
 let changeCount: number;
 
 const clips = () => list.cellList.map(({ vid }) => vid).join('');
-const answer = (...vids: string[]) => {
+const answerWith = (...vids: string[]) => {
   service.answers.feedList = { cellList: vids.map((vid) => cellOf(vid)) };
 };
 
@@ -23,11 +23,11 @@ beforeEach(() => {
 });
 
 test('newer clips go to the top, further ones to the end, and none comes twice', async () => {
-  answer('x', 'y');
+  answerWith('x', 'y');
   expect(await list.acquireData({ loadType: FIRST_LOAD })).toBe(true);
-  answer('a', 'b', 'x');
+  answerWith('a', 'b', 'x');
   await list.acquireData({ loadType: REFRESH });
-  answer('y', 'z', 'z');
+  answerWith('y', 'z', 'z');
   await list.acquireData({ loadType: LOAD_MORE });
   expect(clips()).toBe('baxyz');
   expect(service.requests('feedList')).toMatchObject([{ channelId: 7n, count: 20 }, { count: 10 }, { count: 10 }]);
@@ -37,9 +37,9 @@ test('newer clips go to the top, further ones to the end, and none comes twice',
 });
 
 test('newer clips go to the end if the learner goes on to another clip while they load', async () => {
-  answer('x', 'y');
+  answerWith('x', 'y');
   await list.acquireData({ loadType: FIRST_LOAD });
-  answer('a');
+  answerWith('a');
   const refresh = list.acquireData({ loadType: REFRESH });
   list.setCurrentPosition(1);
   await refresh;
@@ -53,14 +53,14 @@ test('an empty answer means the end of the list, a failed request doesn’t', as
   service.answers.feedList = { errNo: 5, errTips: '休息一下' };
   expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(false);
   expect(list.failure?.message).toBe('休息一下');
-  answer('a');
+  answerWith('a');
   expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(true);
   expect([clips(), list.failure]).toEqual(['a', null]);
 });
 
 test('two calls for the same clips share one request', async () => {
-  answer('a');
+  answerWith('a');
   const both = [list.acquireData({ loadType: LOAD_MORE }), list.acquireData({ loadType: LOAD_MORE })];
   expect(await Promise.all(both)).toEqual([true, true]);
-  expect(service.countOf('feedList')).toBe(1);
+  expect(service.countRequests('feedList')).toBe(1);
 });

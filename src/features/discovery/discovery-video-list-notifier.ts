@@ -17,12 +17,12 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
   /** A caller that asks for the same while a request is under way gets the answer to that request. */
   override acquireData({ loadType }: { loadType: LoadType }): Promise<boolean> {
     const request =
-      this._requests.get(loadType) ?? this._request(loadType).finally(() => this._requests.delete(loadType));
+      this._requests.get(loadType) ?? this._requestClips(loadType).finally(() => this._requests.delete(loadType));
     this._requests.set(loadType, request);
     return request;
   }
 
-  private async _request(loadType: LoadType): Promise<boolean> {
+  private async _requestClips(loadType: LoadType): Promise<boolean> {
     this.loadStatus = LoadStatus.LOADING;
     const count = loadType === LoadType.FIRST_LOAD ? 20 : 10;
     const { currentPosition } = this;
@@ -32,8 +32,8 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
     // If the learner has gone on in the pager meanwhile, new clips go to the end. At the top, they would push another
     // clip to the place that the pager shows.
     const mergeType = this.currentPosition > currentPosition ? LoadType.LOAD_MORE : loadType;
-    const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, mergeType);
-    if (isNew) this.notifyListeners();
-    return isNew;
+    const hasNewClips = data !== null && this.mergeAndFilterDuplicateData(data.cellList, mergeType);
+    if (hasNewClips) this.notifyListeners();
+    return hasNewClips;
   }
 }

@@ -30,7 +30,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
    * How many clips there were when the list last loaded more by itself. While there are still as many, it doesn't try
    * again by itself.
    */
-  private _countWhenAsked = 0;
+  private _countAtLastLoad = 0;
 
   protected override get supportRefresh(): boolean {
     return true;
@@ -59,31 +59,31 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   }
 
   protected override onListViewRefresh(): Promise<boolean> {
-    return this._acquire(REFRESH);
+    return this._acquireClips(REFRESH);
   }
 
   protected override onListViewLoadMore(): Promise<boolean> {
-    return this._acquire(LOAD_MORE);
+    return this._acquireClips(LOAD_MORE);
   }
 
   /** Whether the last answer was empty. The list then sends no more requests, even if the learner asks for more. */
-  private get _isOver(): boolean {
+  private get _hasReachedEnd(): boolean {
     return this._notifier.loadStatus === LoadStatus.NO_NEW_DATA && !this._notifier.failure;
   }
 
-  private async _acquire(loadType: LoadType): Promise<boolean> {
+  private async _acquireClips(loadType: LoadType): Promise<boolean> {
     const { _notifier: notifier } = this;
-    const isNew = !this._isOver && (await notifier.acquireData({ loadType }));
-    if (!isNew && this.mounted && this._isShown)
+    const hasNewClips = !this._hasReachedEnd && (await notifier.acquireData({ loadType }));
+    if (!hasNewClips && this.mounted && this._isShown)
       ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
-    return isNew;
+    return hasNewClips;
   }
 
   private readonly _onNearEnd = () => {
     const { length } = this._notifier.cellList;
-    if (length === this._countWhenAsked || this._isOver) return;
-    this._countWhenAsked = length;
-    void this._acquire(LOAD_MORE);
+    if (length === this._countAtLastLoad || this._hasReachedEnd) return;
+    this._countAtLastLoad = length;
+    void this._acquireClips(LOAD_MORE);
   };
 
   override build() {

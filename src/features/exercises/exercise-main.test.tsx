@@ -26,8 +26,8 @@ let client: TestClient;
 
 async function open(exerciseList: Exercise[], nextTaskType = 1) {
   const response = create(RespOfNextStudyUnitSchema, { nextTaskType, exerciseUnit: { exerciseList } });
-  const run = { isNewUserLanding: false, log_enter_from: 'test', bookTitle: '', bookId: 3 };
-  await client.show(<ExerciseMain response={response} run={run} />);
+  const sessionParams = { isNewUserLanding: false, log_enter_from: 'test', bookTitle: '', bookId: 3 };
+  await client.show(<ExerciseMain response={response} sessionParams={sessionParams} />);
 }
 
 /** The word's id and the result of each answer that was reported to the service. */
@@ -89,7 +89,7 @@ test('a hasty second tap neither answers nor skips a question that has just come
   ]);
 });
 
-test('a second tap where “go on” was doesn’t give up the next question, even almost a second later', async () => {
+test('a second tap on “go on” doesn’t give up the question that follows, even almost a second later', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   const place = await placeToPress(() => client.find('继续学习'));
@@ -119,14 +119,14 @@ test('a question that is swiped back to is as it was left, and leads to the one 
     [1, 0],
     [2, 1],
   ]);
-  expect(client.events('enter_page')).toHaveLength(2);
-  expect(client.events('slide_vocabulary_card')).toMatchObject([
+  expect(client.loggedEvents('enter_page')).toHaveLength(2);
+  expect(client.loggedEvents('slide_vocabulary_card')).toMatchObject([
     { button_type: 'slide_before', vocabulary: 'apple' },
     { button_type: 'slide_next', vocabulary: 'pear' },
   ]);
 });
 
-test('a swipe that begins on the bar also leads back to the question before', async () => {
+test('a swipe that begins on the title bar leads back to the question before', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   await client.press('继续学习');
@@ -165,8 +165,8 @@ test('a study unit without questions opens //video_pager by itself', async () =>
 });
 
 test.each([
-  ['on the first day', '//first_complete_video', true, false],
-  ['on any other day', '//study_completed', false, false],
+  ['on the learner’s first day', '//first_complete_video', true, false],
+  ['on a later day', '//study_completed', false, false],
   ['after the sign-in has expired', '//video_pager', false, true],
 ])('the day’s last question %s leads to %s, once', async (_, route, isFirst, isSignedOut) => {
   await (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, !isFirst);

@@ -18,7 +18,7 @@ import { QuestionPage } from '../questions/question-page';
 import { logEventParams } from '../session/exercise-type';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
-import { openNextStudyUnit, type StudyRun, studyCompletedRoute } from '../session/open-study-unit';
+import { openNextStudyUnit, type StudySessionParams, studyCompletedRoute } from '../session/open-study-unit';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import styles from './exercise-main.module.css';
 import { NavigatorWidget } from './navigator-widget';
@@ -26,7 +26,7 @@ import { NavigatorWidget } from './navigator-widget';
 export interface ExerciseMainProps {
   /** The study unit whose questions are asked. */
   response: RespOfNextStudyUnit;
-  run: StudyRun;
+  sessionParams: StudySessionParams;
 }
 
 const slideTime = 333;
@@ -62,7 +62,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
 
   /** Goes on at once if the unit has no question. */
   override didMount() {
-    if (!this._questions.length) void this._finish();
+    if (!this._questions.length) void this._finishUnit();
   }
 
   private async _readSetting() {
@@ -74,7 +74,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     const book = LearnData.instance.getPackInfo();
     AppLogUtil.onEventV3('stay_page', {
       content: 'exercise_quiz',
-      enter_from: this.props.run.log_enter_from,
+      enter_from: this.props.sessionParams.log_enter_from,
       stay_time: clock.now() - this._startedAt,
       exercise_num: this._page.value + 1,
       book_id: book?.packageId ?? 0,
@@ -92,7 +92,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     const { quizType, vocabulary } = logEventParams(question.exercise);
     AppLogUtil.onEventV3('enter_page', {
       content: 'exercise_quiz',
-      enter_from: this.props.run.log_enter_from,
+      enter_from: this.props.sessionParams.log_enter_from,
       quiz_type: quizType,
       vocabulary,
     });
@@ -100,13 +100,13 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
 
   /** Goes to the question after `question`, not after the one in sight, so that a second tap skips none. */
   private _nextQuestion(question: ExerciseDataWrapper) {
-    const next = this._questions.indexOf(question) + 1;
-    if (next === this._questions.length) {
-      void this._finish();
+    const nextIndex = this._questions.indexOf(question) + 1;
+    if (nextIndex === this._questions.length) {
+      void this._finishUnit();
       return;
     }
-    if (next === this._shownCount) this.setState(() => this._addQuestion());
-    void this._pageController.animateToPage(next, slideTime, slideCurve);
+    if (nextIndex === this._shownCount) this.setState(() => this._addQuestion());
+    void this._pageController.animateToPage(nextIndex, slideTime, slideCurve);
   }
 
   private readonly _onPageChanged = (index: number) => {
@@ -125,19 +125,22 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     });
   };
 
-  private async _finish() {
+  private async _finishUnit() {
     if (this._isFinished) return;
     this._isFinished = true;
-    const { response, run } = this.props;
+    const { response, sessionParams } = this.props;
     await Outbox.instance.settle();
     // If the learner was signed out meanwhile, the guest must not see the page for the completed day. Opening the next
     // unit asks for a sign-in.
     if (response.nextTaskType !== dayCompleted || session.isSignedOut) {
-      openNextStudyUnit(this, response.nextTaskType, run);
+      openNextStudyUnit(this, response.nextTaskType, sessionParams);
       return;
     }
     const route = (await getNormalCompleteFlag()) ? studyCompletedRoute : '//first_complete_video';
-    void KivoRouter.navigatorFadePushBySchema(this, route, { navigatorType: 'pushReplacement', params: { ...run } });
+    void KivoRouter.navigatorFadePushBySchema(this, route, {
+      navigatorType: 'pushReplacement',
+      params: { ...sessionParams },
+    });
   }
 
   private readonly _feedBack = () => {

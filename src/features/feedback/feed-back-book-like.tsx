@@ -25,7 +25,7 @@ export interface FeedBackBookLikeProps {
 export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps, RespOfGetLikePackType> {
   private readonly _text = this.own(new TextEditingController());
   private readonly _scrollController = this.own(new ScrollController());
-  private _keyboard = windowMetrics.value.viewInsets.bottom;
+  private _keyboardHeight = windowMetrics.value.viewInsets.bottom;
   private _tickedKinds: string[] = [];
   private _isSending = false;
 
@@ -41,8 +41,8 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
   }
 
   private readonly _followKeyboard = () => {
-    if (this._keyboard < leastKeyboardHeight) this._scrollController.jumpTo(textOffset);
-    this._keyboard = windowMetrics.value.viewInsets.bottom;
+    if (this._keyboardHeight < leastKeyboardHeight) this._scrollController.jumpTo(textOffset);
+    this._keyboardHeight = windowMetrics.value.viewInsets.bottom;
   };
 
   private readonly _sendFeedBack = () =>

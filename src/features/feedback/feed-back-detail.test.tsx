@@ -12,7 +12,7 @@ import { FeedBackQuestion } from './feed-back-question';
 import { TestFeedbackService } from './feedback.testing';
 
 const firstId = 6_800_000_000_000_000_001n;
-const seconds = (...date: [number, number, number, number, number]) => String(new Date(...date).getTime() / 1000);
+const secondsAt = (...date: [number, number, number, number, number]) => String(new Date(...date).getTime() / 1000);
 
 let client: TestClient;
 let feedbackService: TestFeedbackService;
@@ -29,14 +29,14 @@ const rows = () => [...client.box.querySelectorAll('[class*=time], [class*=bubbl
 test('the conversation reads from the greeting down to the newest entry, each under its time', async () => {
   clock.set(new Date(2026, 4, 6, 12, 0).getTime());
   feedbackService.entries = [
-    { id: firstId + 2n, content: '修好了', pub_date: seconds(2026, 4, 6, 9, 5) },
+    { id: firstId + 2n, content: '修好了', pub_date: secondsAt(2026, 4, 6, 9, 5) },
     { id: firstId + 1n, type: 1, content: '在看', pub_date: 'yesterday' },
     {
       id: firstId,
       type: 0,
       content: '停住了',
       image_url: 'https://a.example/1',
-      pub_date: seconds(2019, 10, 7, 17, 24),
+      pub_date: secondsAt(2019, 10, 7, 17, 24),
     },
   ];
   await client.show(<FeedBackDetail />);
@@ -71,17 +71,17 @@ test('the conversation stays when it can’t be loaded again', async () => {
   await client.press('点击重试');
   await client.see('暂时还没有反馈哦！');
 
-  const write = async () => {
+  const visitReportForm = async () => {
     await client.press('新增反馈');
     await client.see('//feedback');
     client.navigator?.pop();
   };
   feedbackService.entries = [{ id: firstId, type: 0, content: '停住了' }];
-  await write();
+  await visitReportForm();
   await client.see('停住了');
   feedbackService.listAnswer = 'no JSON';
   const calls = client.host.argumentsOf('wj_network postMultiPart').length;
-  await write();
+  await visitReportForm();
   await until(() => client.host.argumentsOf('wj_network postMultiPart').length > calls);
   await client.press('新增反馈');
   await client.see('//feedback');
@@ -99,7 +99,7 @@ test('the dot for a new answer goes once the answer is seen, not if the learner 
 
   feedbackService.entries = [{ id: firstId + 1n, type: 1, content: '更新了' }];
   const { reached, complete } = new Signal();
-  feedbackService.pause = reached;
+  feedbackService.answersAfter = reached;
   await client.press('我的反馈');
   await client.see('用户反馈');
   client.navigator?.pop();
@@ -117,21 +117,21 @@ test('a tap on a question unfolds its answer, and five quick taps on the heading
   await client.press('再问');
   await client.press('问');
   await until(() => !client.find('答'));
-  expect(client.events('click_button')).toMatchObject([
+  expect(client.loggedEvents('click_button')).toMatchObject([
     { button_type: 'oftenquestion_unfold' },
     { button_type: 'oftenquestion_unfold' },
     { button_type: 'oftenquestion_fold' },
   ]);
   const start = clock.now();
-  const now = vi.spyOn(clock, 'now');
+  const nowSpy = vi.spyOn(clock, 'now');
   for (const moment of [0, 200, 400, 4000, 4200, 4400, 4600]) {
-    now.mockReturnValue(start + moment);
+    nowSpy.mockReturnValue(start + moment);
     await client.press('常见问题');
   }
   expect(client.text).not.toContain('did:');
-  now.mockReturnValue(start + 4800);
+  nowSpy.mockReturnValue(start + 4800);
   await client.press('常见问题');
-  now.mockRestore();
+  nowSpy.mockRestore();
   await client.press('did:42\nuid:1\nchannel:desk');
   await client.see('已复制');
 });

@@ -35,7 +35,7 @@ export class FeedBackDetail extends KivoRequestPageState<object, Conversation> {
     return conversation;
   }
 
-  private readonly _write = async (hasEntries: boolean) => {
+  private readonly _openReportForm = async (hasEntries: boolean) => {
     if (hasEntries) AppLogUtil.onEventV3('enter_page', { content: 'my_feedback', enter_from: 'to_feedback' });
     await KivoRouter.navigatorPushBySchema(this, '//feedback');
     this.refreshPage({ showLoading: false });
@@ -61,7 +61,7 @@ export class FeedBackDetail extends KivoRequestPageState<object, Conversation> {
           <p className={styles.empty}>暂时还没有反馈哦！</p>
         )}
         <div className={styles.bar}>
-          <KivoGestureDetector className={styles.write} onTap={() => this._write(hasEntries)}>
+          <KivoGestureDetector className={styles.write} onTap={() => this._openReportForm(hasEntries)}>
             <Picture name="feedback_write_icon" width={24} height={24} />
             新增反馈
           </KivoGestureDetector>

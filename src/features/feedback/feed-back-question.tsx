@@ -24,7 +24,7 @@ const physics = new ClampingScrollPhysics();
 /** How many quick taps on the heading show the phone's data, for support. */
 const tapsForDeviceData = 5;
 /** A tap that comes so many milliseconds after the last one, or later, begins the count anew. */
-const longestPause = 1000;
+const longestTapPause = 1000;
 
 const logFeedBack = (button_type: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'suggestion_feedback', button_type });
@@ -40,7 +40,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
   private readonly _unfoldedQuestions = new Set<number>();
   private _hasNewFeedback = false;
   private _tapCount = 0;
-  private _lastTap = 0;
+  private _lastTapTime = 0;
   private _deviceInfo = '';
 
   override initState() {
@@ -59,19 +59,19 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
     });
   }
 
-  private readonly _toFeedback = () => {
+  private readonly _openReportForm = () => {
     logFeedBack('to_feedback');
     AppLogUtil.onEventV3('enter_page', { content: 'my_feedback', enter_from: 'suggestion_feedback' });
     void KivoRouter.navigatorPushBySchema(this, '//feedback');
   };
 
-  private readonly _toConversation = async () => {
+  private readonly _openConversation = async () => {
     logFeedBack('my_feedback');
     await KivoRouter.navigatorPushByWidget(this, <FeedBackDetail />);
     void this._checkNews();
   };
 
-  private _toggle(index: number) {
+  private _toggleQuestion(index: number) {
     const folds = this._unfoldedQuestions.has(index);
     logFeedBack(folds ? 'oftenquestion_fold' : 'oftenquestion_unfold');
     this.setState(() => {
@@ -83,8 +83,8 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
   private readonly _countTap = () => {
     if (this._deviceInfo) return;
     const now = clock.now();
-    this._tapCount = now - this._lastTap < longestPause ? this._tapCount + 1 : 1;
-    this._lastTap = now;
+    this._tapCount = now - this._lastTapTime < longestTapPause ? this._tapCount + 1 : 1;
+    this._lastTapTime = now;
     if (this._tapCount >= tapsForDeviceData) void this._showDevice();
   };
 
@@ -99,7 +99,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
 
   protected override build() {
     const conversationButton = (
-      <KivoGestureDetector className={styles.mine} onTap={this._toConversation}>
+      <KivoGestureDetector className={styles.mine} onTap={this._openConversation}>
         我的反馈
         {this._hasNewFeedback && <span className={styles.dot} role="status" aria-label="有新消息" />}
       </KivoGestureDetector>
@@ -130,7 +130,9 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
           itemBuilder={(index) => {
             const { question = '', answer = '' } = faqList[index] ?? {};
             const isOpen = this._unfoldedQuestions.has(index);
-            return <QuestionDetailView {...{ question, answer, isOpen }} onToggle={() => this._toggle(index)} />;
+            return (
+              <QuestionDetailView {...{ question, answer, isOpen }} onToggle={() => this._toggleQuestion(index)} />
+            );
           }}
         />
         <div className={styles.foot}>
@@ -139,7 +141,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
               {this._deviceInfo}
             </KivoGestureDetector>
           )}
-          <KivoCornflowerButton text="我要反馈" onPressed={this._toFeedback} />
+          <KivoCornflowerButton text="我要反馈" onPressed={this._openReportForm} />
         </div>
       </div>
     );

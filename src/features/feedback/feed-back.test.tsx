@@ -115,8 +115,8 @@ test('if a report arrived but its answer was lost, the next try sends nothing ag
   const { answers } = client.host;
   const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;
   answers['wj_network postMultiPart'] = async (request) => {
-    const given = await answer(request);
-    return feedbackService.reports.length ? { status_code: 0 } : given;
+    const originalAnswer = await answer(request);
+    return feedbackService.reports.length ? { status_code: 0 } : originalAnswer;
   };
   type('textarea', '视频\n停住了');
   await addImage();
@@ -131,14 +131,14 @@ test('if a report arrived but its answer was lost, the next try sends nothing ag
 
 test('a double tap sends a report once, and a learner who has left is thanked without a dialog', async () => {
   const { reached, complete } = new Signal();
-  feedbackService.pause = reached;
+  feedbackService.answersAfter = reached;
   type('textarea', '视频停住了');
   await pressWithTwoFingers(() => client.find('提交反馈'));
   await client.see('加载中');
   client.navigator?.pop();
   void client.navigator?.push(pageRoute(<p>study</p>));
   complete();
-  await until(() => client.events('click_button').length === 1);
+  await until(() => client.loggedEvents('click_button').length === 1);
   expect(feedbackService.reports).toHaveLength(1);
   expect(pageCount()).toBe(2);
   await client.see('感谢你的反馈');

@@ -36,18 +36,18 @@ export class FeedBack extends StatefulWidget {
   private readonly _contact = this.own(new TextEditingController());
   private _image: PickedImage | null = null;
   /** The object URL of the picked picture, for its preview; empty without a picture. */
-  private _imageUrl = '';
+  private _previewUrl = '';
   /** The picture's address at the service; empty until it has been uploaded. */
-  private _imageUri = '';
+  private _uploadedUri = '';
   private _isSending = false;
-  private readonly _reports = new Maker<FeedbackEntry>(
+  private readonly _reportMaker = new Maker<FeedbackEntry>(
     async () => (await feedbackList(10))?.entries ?? null,
     ({ id }) => id,
     ({ isReply, content, imageUrl }) => (isReply ? null : nameOf(content, imageUrl)),
   );
 
   override dispose() {
-    URL.revokeObjectURL(this._imageUrl);
+    URL.revokeObjectURL(this._previewUrl);
   }
 
   private readonly _addImage = () => {
@@ -58,10 +58,10 @@ export class FeedBack extends StatefulWidget {
 
   private readonly _setImage = (image: PickedImage | null) =>
     this.setState(() => {
-      URL.revokeObjectURL(this._imageUrl);
+      URL.revokeObjectURL(this._previewUrl);
       this._image = image;
-      this._imageUrl = image ? URL.createObjectURL(image) : '';
-      this._imageUri = '';
+      this._previewUrl = image ? URL.createObjectURL(image) : '';
+      this._uploadedUri = '';
     });
 
   private readonly _submit = () =>
@@ -77,25 +77,25 @@ export class FeedBack extends StatefulWidget {
         return;
       }
       this._setSending(true);
-      const isTaken = await this._send().catch(logFailure);
+      const isAccepted = await this._sendReport().catch(logFailure);
       this._setSending(false);
       AppLogUtil.onEventV3('click_button', { button_type: 'submit_feedback', content: 'my_feedback' });
-      if (isTaken) await this._thank();
+      if (isAccepted) await this._thank();
       else ToastUtil.showLongToast('反馈失败');
     });
 
   /** Uploads the picture, then sends the report. False if either fails: no report goes without its picture. */
-  private async _send(): Promise<boolean> {
-    const preparation = this._reports.prepare();
-    if (this._image) this._imageUri ||= await upload(this._image);
-    if (this._image && !this._imageUri) return false;
-    const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
+  private async _sendReport(): Promise<boolean> {
+    const preparation = this._reportMaker.prepare();
+    if (this._image) this._uploadedUri ||= await uploadPicture(this._image);
+    if (this._image && !this._uploadedUri) return false;
+    const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._uploadedUri };
     const send = () => submitFeedback(report);
     const name = nameOf(report.content, report.imageUri);
-    // Without the conversation, the client can't see whether this report is there already. It then sends the report all
-    // the same, unless an earlier try may have arrived.
-    const isUnchecked = !(await preparation.things) && !this._reports.isInDoubt(name);
-    const answer = await (isUnchecked ? send() : this._reports.make(name, send, preparation));
+    // `make` looks in the conversation for this report from an earlier try, and fails if the conversation can't be
+    // loaded. In that case, a report that can't have arrived yet is sent without `make`.
+    const isUnchecked = !(await preparation.things) && !this._reportMaker.isInDoubt(name);
+    const answer = await (isUnchecked ? send() : this._reportMaker.make(name, send, preparation));
     if (!answer) return false;
     await skipOwnReport().catch(logFailure);
     return true;
@@ -142,7 +142,7 @@ export class FeedBack extends StatefulWidget {
       <KivoGestureDetector className={styles.slot} aria-label="添加图片" onTap={this._addImage}>
         {this._image ? (
           <>
-            <img className={styles.image} src={this._imageUrl} alt="" draggable={false} />
+            <img className={styles.image} src={this._previewUrl} alt="" draggable={false} />
             <KivoGestureDetector className={styles.delete} aria-label="删除图片" onTap={() => this._setImage(null)}>
               <Picture name="ic_delete" width={16} height={16} />
             </KivoGestureDetector>
@@ -167,7 +167,7 @@ function logFailure(error: unknown): false {
 }
 
 /** Uploads the picture. Gives the address under which the service shows it, or an empty text if none came. */
-async function upload({ path }: PickedImage): Promise<string> {
+async function uploadPicture({ path }: PickedImage): Promise<string> {
   const url = answerOf(await uploadImage(path))?.url;
   return url ? `${url}~0x0.jpg` : '';
 }

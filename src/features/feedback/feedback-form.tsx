@@ -52,8 +52,8 @@ export interface ChoicesProps<T> {
   rowGap?: number;
 }
 
-/** The width for a choice's text, in pixels: nearly two lines, as lines seldom break just where they are full. */
-const roomInChoice = () => 2 * ((windowMetrics.value.width - 66) / 3 - 16) - 14;
+/** The greatest length of a choice's text, in pixels: two lines, less what the first one may leave empty at its end. */
+const maxChoiceTextWidth = () => 2 * ((windowMetrics.value.width - 66) / 3 - 16) - 14;
 
 /** Pills of which any number can be ticked. */
 export function Choices<T extends string | number>({ choices, ticked, onChanged, rowGap = 14 }: ChoicesProps<T>) {
@@ -66,7 +66,7 @@ export function Choices<T extends string | number>({ choices, ticked, onChanged,
           <KivoGestureDetector
             key={value}
             className={styles.choice}
-            style={{ fontSize: fittingFontSize(label, roomInChoice(), 10, { fontSize: 14, fontWeight: 500 }) }}
+            style={{ fontSize: fittingFontSize(label, maxChoiceTextWidth(), 10, { fontSize: 14, fontWeight: 500 }) }}
             role="checkbox"
             aria-checked={isTicked}
             onTap={() => onChanged(isTicked ? others : [...others, value])}

@@ -1,7 +1,7 @@
 import { quiboClient } from '~/data/network-config';
 import { CommonPlugin } from '~/host/common';
 import type { Part } from '~/host/network';
-import { isJsonMap, type JsonMap, type JsonValue, optional, parseJsonMap } from '~/toolkit/json';
+import { isJsonMap, type JsonMap, type JsonValue, parseJsonMap, readOptional } from '~/toolkit/json';
 
 export interface Report {
   content: string;
@@ -45,21 +45,21 @@ export async function submitFeedback({ content, contact, imageUri }: Report): Pr
   if (contact) parts.push(textPart('contact', contact));
   if (imageUri) parts.push(textPart('image_uri', imageUri));
   parts.push(...(await phoneParts()));
-  const answer = await (await quiboClient()).invokeMultiPart('/feedback/1/post_message/', parts, readText);
+  const answer = await (await quiboClient()).invokeMultiPart('/feedback/1/post_message/', parts, readJson);
   return answer?.message === 'success' ? answer : null;
 }
 
 /** The newest entries of the learner's conversation. */
 export async function feedbackList(count: number): Promise<Conversation | null> {
   const parts = [...(await phoneParts()), appKey, textPart('count', String(count))];
-  return (await quiboClient()).invokeMultiPart('/feedback/2/list/', parts, (body) => readConversation(readText(body)));
+  return (await quiboClient()).invokeMultiPart('/feedback/2/list/', parts, (body) => readConversation(readJson(body)));
 }
 
-const readText = (body: Uint8Array): JsonMap => parseJsonMap(new TextDecoder().decode(body));
+const readJson = (body: Uint8Array): JsonMap => parseJsonMap(new TextDecoder().decode(body));
 
 function readConversation({ data, default_item }: JsonMap): Conversation {
   if (!Array.isArray(data)) throw new TypeError('The answer holds no feedback');
-  const greeting = isJsonMap(default_item) ? optional<string>(default_item.content, 'string') : null;
+  const greeting = isJsonMap(default_item) ? readOptional<string>(default_item.content, 'string') : null;
   return { greeting, entries: data.map(readEntry) };
 }
 
@@ -67,12 +67,12 @@ function readEntry(entry: JsonValue): FeedbackEntry {
   if (!isJsonMap(entry) || (typeof entry.id !== 'number' && typeof entry.id !== 'bigint')) {
     throw new TypeError('An entry of the feedback has no id');
   }
-  const date = optional<string>(entry.pub_date, 'string') ?? '';
+  const date = readOptional<string>(entry.pub_date, 'string') ?? '';
   return {
     id: BigInt(entry.id),
-    content: optional<string>(entry.content, 'string') ?? '',
-    imageUrl: optional(entry.image_url, 'string'),
+    content: readOptional<string>(entry.content, 'string') ?? '',
+    imageUrl: readOptional(entry.image_url, 'string'),
     time: /^\d+$/.test(date) ? Number(date) * 1000 : null,
-    isReply: optional(entry.type, 'number') !== 0,
+    isReply: readOptional(entry.type, 'number') !== 0,
   };
 }

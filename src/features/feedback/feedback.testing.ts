@@ -24,7 +24,7 @@ export class TestFeedbackService {
   /** The answer to a request for the conversation; undefined for the usual one, null for a failure. */
   listAnswer: string | null | undefined;
   /** All answers wait for this. */
-  pause: Promise<void> = Promise.resolve();
+  answersAfter: Promise<void> = Promise.resolve();
 
   constructor(client: TestClient) {
     client.host.answers['common getFeedbackParams'] = { device_id: '7', iid: null };
@@ -32,7 +32,7 @@ export class TestFeedbackService {
   }
 
   private async _respond({ url, stringParts }: HostMap): Promise<HostValue> {
-    await this.pause;
+    await this.answersAfter;
     const { pathname } = new URL(String(url));
     const body = pathname.endsWith('uploadImage')
       ? this._takeImage()

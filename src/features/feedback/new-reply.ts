@@ -26,8 +26,8 @@ export async function saveLatestId(id: bigint): Promise<void> {
 export async function skipOwnReport(): Promise<void> {
   const entries = await loadLatest();
   const seenId = await readLatestId();
-  const seen = entries.findIndex(({ id }) => id === seenId);
-  const unseen = seen < 0 ? entries : entries.slice(0, seen);
+  const seenIndex = entries.findIndex(({ id }) => id === seenId);
+  const unseen = seenIndex < 0 ? entries : entries.slice(0, seenIndex);
   if (unseen[0] && !unseen.some(({ isReply }) => isReply)) await saveLatestId(unseen[0].id);
 }
 

@@ -22,10 +22,10 @@ export interface WrongQuestion {
 }
 
 /** The analytics' names for the pages on which wrong content can be reported. */
-export const reportedPages = { word: 'words_video_detail', question: 'exercise_review' };
+export const pageLogNames = { word: 'words_video_detail', question: 'exercise_review' };
 
 /** Opens the page on which the learner says what is wrong. */
 export function reportWrongContent(context: BuildContext, content: WrongContent): void {
-  AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: reportedPages[content.entryFrom] });
+  AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: pageLogNames[content.entryFrom] });
   void KivoRouter.navigatorPushBySchema(context, '//wrong_content_feedback', { params: { content } });
 }

@@ -32,7 +32,7 @@ async function open(content: WrongContent) {
 }
 
 const choices = () => [...client.box.querySelectorAll('[role=checkbox]')].map(({ textContent }) => textContent);
-const inAnyWord = ['单词', '音标', '发音', '释义', '重点句子'];
+const partsOfAnyWord = ['单词', '音标', '发音', '释义', '重点句子'];
 const word: WrongWord = {
   entryFrom: 'word',
   vocId: 9_007_199_254_740_993n,
@@ -41,37 +41,45 @@ const word: WrongWord = {
   haveVideo: true,
   haveMorpheme: true,
 };
-const about = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
+const wrongQuestion = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
 
 test.each<[name: string, content: WrongContent, parts: string[]]>([
-  ['a word with a clip and word roots also offers these', word, [...inAnyWord, '单词视频', '词根助记']],
-  ['a word without a clip or word roots offers neither', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
-  ['a question for the meaning of a word offers the word and the options', about(choice('melt', 1n)), ['单词', '选项']],
+  ['a word with a clip and word roots also offers these', word, [...partsOfAnyWord, '单词视频', '词根助记']],
+  [
+    'a word without a clip or word roots offers neither',
+    { ...word, haveVideo: false, haveMorpheme: false },
+    partsOfAnyWord,
+  ],
+  [
+    'a question for the meaning of a word offers the word and the options',
+    wrongQuestion(choice('melt', 1n)),
+    ['单词', '选项'],
+  ],
   [
     'a question for the word of a meaning offers the meaning and the options',
-    about(choice('melt', 1n, { qaType: 2 })),
+    wrongQuestion(choice('melt', 1n, { qaType: 2 })),
     ['释义', '选项'],
   ],
   [
     'a question for the meaning of a sound offers the sound and the options',
-    about(choice('melt', 1n, { qaType: 3 })),
+    wrongQuestion(choice('melt', 1n, { qaType: 3 })),
     ['发音', '选项'],
   ],
   [
     'a question for the word in a sentence offers the sentence and the options',
-    about(exercise({ exerciseType: 4n })),
+    wrongQuestion(exercise({ exerciseType: 4n })),
     ['句子', '选项'],
   ],
-  ['a sentence to complete offers the sentence and the options', about(sentence(1n)), ['句子', '选项']],
-  ['a word to spell from letter groups offers the meaning', about(letterGroups(1n)), ['释义']],
-  ['a word to type offers the meaning and the sentence', about(keyboardSpelling('melt', 1n)), ['释义', '句子']],
-  ['a word to trace offers the meaning', about(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
+  ['a sentence to complete offers the sentence and the options', wrongQuestion(sentence(1n)), ['句子', '选项']],
+  ['a word to spell from letter groups offers the meaning', wrongQuestion(letterGroups(1n)), ['释义']],
+  ['a word to type offers the meaning and the sentence', wrongQuestion(keyboardSpelling('melt', 1n)), ['释义', '句子']],
+  ['a word to trace offers the meaning', wrongQuestion(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
   [
     'words to match with their meanings offers the word and the meaning',
-    about(match('melt', 'calm')),
+    wrongQuestion(match('melt', 'calm')),
     ['单词', '释义'],
   ],
-  ['an unknown kind of question offers nothing', about(exercise({ exerciseType: 2n })), []],
+  ['an unknown kind of question offers nothing', wrongQuestion(exercise({ exerciseType: 2n })), []],
 ])('a report about %s to tick', async (_, content, parts) => {
   await open(content);
   expect(choices()).toEqual(parts);
@@ -92,7 +100,7 @@ test('a report names the ticked parts in the order of the ticks, and a double ta
 
 test('a report holds the whole question, and can be sent again if it failed', async () => {
   const question = choice('melt', 8n);
-  await open(about(question));
+  await open(wrongQuestion(question));
   await client.press('提交');
   const field = client.box.querySelector('textarea') as HTMLTextAreaElement;
   field.focus();
@@ -138,11 +146,11 @@ test('on the page that asks which word books to add, the whole text box stays ab
   const bottom = window.innerHeight - 400;
   onTestFinished(() => updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } }));
   const button = await client.see('提交反馈');
-  const isFree = () => count.getBoundingClientRect().bottom < button.getBoundingClientRect().top;
+  const isCountVisible = () => count.getBoundingClientRect().bottom < button.getBoundingClientRect().top;
   field.focus();
   updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
-  await until(() => isFree() && field.getBoundingClientRect().top > 0);
+  await until(() => isCountVisible() && field.getBoundingClientRect().top > 0);
   document.execCommand('insertText', false, `${'很长的句子。'.repeat(4)}\n\n\n\n\n\n\n\n\n\n\n`);
-  expect(isFree()).toBe(false);
-  await until(isFree);
+  expect(isCountVisible()).toBe(false);
+  await until(isCountVisible);
 });

@@ -13,7 +13,7 @@ import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
 import { byKind, ExerciseType } from '../session/exercise-type';
 import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
-import { reportedPages, type WrongContent } from './report-wrong-content';
+import { pageLogNames, type WrongContent } from './report-wrong-content';
 
 const {
   Vocabulary,
@@ -95,18 +95,18 @@ export const wrongContentFeedback = (bundle: PageBundle<'//wrong_content_feedbac
 export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongContent }> {
   private readonly _parts = partsOf(this.props.content).map((value) => ({ value, label: labels[value] }));
   private readonly _text = this.own(new TextEditingController());
-  private readonly _page = reportedPages[this.props.content.entryFrom];
+  private readonly _pageLogName = pageLogNames[this.props.content.entryFrom];
   private _tickedParts: FeedbackType[] = [];
   private _isSending = false;
 
   override initState() {
-    AppLogUtil.onEventV3('enter_page', { content: 'report_error', enter_from: this._page });
+    AppLogUtil.onEventV3('enter_page', { content: 'report_error', enter_from: this._pageLogName });
   }
 
   private readonly _submit = () =>
     this.act(async () => {
       hideKeyboard();
-      AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._page });
+      AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._pageLogName });
       this._setSending(true);
       // Without a network nothing is sent, and the learner hears of it at once.
       const isOnline = (await Connectivity.checkOrNone()) !== 'none';

@@ -14,7 +14,7 @@ export type ReminderAnswer = 'allowed' | 'refused' | 'wanted';
 type ShowDialog = (context: BuildContext, answers: PermissionAnswers) => Promise<void>;
 
 const [allowed, refused, undecided] = [1, 0, -1];
-const event = { content: 'push_setting' };
+const logParams = { content: 'push_setting' };
 
 /**
  * Asks whether the client may remind the learner: by an iPhone's own question if that can still be asked, else by a
@@ -23,12 +23,12 @@ const event = { content: 'push_setting' };
 export async function askForReminders(context: BuildContext, showDialog: ShowDialog): Promise<ReminderAnswer | null> {
   const permission = await NotificationPlugin.hasPermission().catch(() => refused);
   const isSystemAsking = permission === undecided && targetPlatform() === 'ios';
-  AppLogUtil.onEventV3('notice_popup_show', event);
+  AppLogUtil.onEventV3('notice_popup_show', logParams);
   const isWanted = isSystemAsking
     ? await NotificationPlugin.reqRecordPermission().catch(() => false)
     : await askInDialog(context, showDialog);
   if (isWanted === null) return null;
-  AppLogUtil.onEventV3(isWanted ? 'notice_popup_confirm' : 'notice_popup_cancel', event);
+  AppLogUtil.onEventV3(isWanted ? 'notice_popup_confirm' : 'notice_popup_cancel', logParams);
   if (!isWanted) return 'refused';
   if (isSystemAsking || permission === allowed) return 'allowed';
   void NotificationPlugin.openNotificationSetting();

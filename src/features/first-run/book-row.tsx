@@ -22,14 +22,14 @@ interface BookRowProps extends Partial<DictionaryWidgetProps> {
 }
 
 /** Up to three word books to choose from. */
-export function BookRow({ books, margin, aspectRatio, onBook, ...card }: BookRowProps) {
-  const room = windowMetrics.value.width - margin - 2 * smallestGap;
-  const itemWidth = Math.min(widestItem, Math.floor(room / 3));
+export function BookRow({ books, margin, aspectRatio, onBook, ...bookProps }: BookRowProps) {
+  const availableWidth = windowMetrics.value.width - margin - 2 * smallestGap;
+  const itemWidth = Math.min(widestItem, Math.floor(availableWidth / 3));
   return (
     <div className={styles.row} style={{ gridTemplateColumns: `repeat(3, ${itemWidth}px)` }}>
       {books.map((book) => (
         <KivoGestureDetector key={book.packageId} style={{ aspectRatio }} onTap={() => onBook(book)}>
-          <DictionaryWidget {...card} package={book} itemWidth={itemWidth} />
+          <DictionaryWidget {...bookProps} package={book} itemWidth={itemWidth} />
         </KivoGestureDetector>
       ))}
     </div>

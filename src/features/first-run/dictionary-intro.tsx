@@ -41,7 +41,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
     return <LoadingErrorDefault errorType={errorType} retryCallback={this.retry} />;
   }
 
-  private readonly _choose = (book: VocPackage) =>
+  private readonly _chooseBook = (book: VocPackage) =>
     this.act(async () => {
       const enter_from = 'landing_book_choice';
       AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from });
@@ -52,12 +52,13 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
     });
 
   protected override buildResponseWidget(response: RespOfGetAllVocPackage | null) {
-    const labels = new Map<string, VocPackage[]>();
-    for (const book of response?.dictList ?? []) labels.set(book.label, [...(labels.get(book.label) ?? []), book]);
-    const rows = [...labels].flatMap(([label, books]) => [
+    const booksByLabel = new Map<string, VocPackage[]>();
+    for (const book of response?.dictList ?? [])
+      booksByLabel.set(book.label, [...(booksByLabel.get(book.label) ?? []), book]);
+    const rows = [...booksByLabel].flatMap(([label, books]) => [
       <h3 key={label}>{label}</h3>,
       ...inRowsOfThree(books).map((row) => (
-        <BookRow key={row[0]?.packageId} books={row} margin={sideMargins} onBook={this._choose} />
+        <BookRow key={row[0]?.packageId} books={row} margin={sideMargins} onBook={this._chooseBook} />
       )),
     ]);
     return (

@@ -20,15 +20,15 @@ const Row = memo(TickerMode);
  * long, and scrolling builds no rows. Rows far below the screen rest, and load no pictures yet.
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
-  private _position: ScrollPosition | null = null;
+  private _scrollPosition: ScrollPosition | null = null;
   private _builtCount = 1;
   /** How many rows from the top don't rest. */
   private _nearCount = 0;
   private readonly _buildTimer = this.own(new Timer(frameTime, () => this._buildNext()));
 
   override initState() {
-    this._position = this.find(KivoSpecialScrollable)?.position ?? null;
-    if (this._position) this.own(this._position.subscribe(() => this._wakeNearRows()));
+    this._scrollPosition = this.find(KivoSpecialScrollable)?.position ?? null;
+    if (this._scrollPosition) this.own(this._scrollPosition.subscribe(() => this._wakeNearRows()));
     this._nearCount = this._countNear();
   }
 
@@ -49,15 +49,15 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
   }
 
   private _countNear(): number {
-    const end = (this._position?.pixels ?? 0) + 2 * windowMetrics.value.height;
+    const end = (this._scrollPosition?.pixels ?? 0) + 2 * windowMetrics.value.height;
     return Math.ceil(end / this.props.rowHeight);
   }
 
   private _wakeNearRows() {
-    const near = this._countNear();
-    if (near <= this._nearCount) return;
+    const nearCount = this._countNear();
+    if (nearCount <= this._nearCount) return;
     this.setState(() => {
-      this._nearCount = near;
+      this._nearCount = nearCount;
     });
   }
 

@@ -89,7 +89,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
 
   private readonly _followClip = () => {
     const { isPlaying, position } = this.props.controller.value;
-    const { start, rest } = stageTimes[this.currentStage];
+    const { start, end } = stageTimes[this.currentStage];
     // Ignores positions before this stage's part: the clip may still be jumping to it.
     if (!isPlaying || this._isClipOver || position < start) return;
     if (position !== this._positionMs) this._stallTimer.start();
@@ -101,7 +101,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
       this._isTestDescribed = true;
       AppLogUtil.onEventV3('enter_page', { content: 'vocabulary_test_describe' });
     }
-    if (position >= rest) this._endClip();
+    if (position >= end) this._endClip();
   };
 
   onCompleted(): void {
@@ -129,10 +129,10 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
 
   readonly skipToNextStage = () =>
     this.act(async () => {
-      if (this._isClipOver || (this.currentStage === WELCOME && (await this.leaveIfKnown()))) return;
+      if (this._isClipOver || (this.currentStage === WELCOME && (await this.skipIfNotNeeded()))) return;
       AppLogUtil.onEventV3('click_button', { button_type: 'skip', position: this._logPosition });
       this._endClip();
-      void this.props.controller.seekTo(stageTimes[this.currentStage].rest);
+      void this.props.controller.seekTo(stageTimes[this.currentStage].end);
     });
 
   private get _logPosition(): string {
@@ -164,10 +164,10 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   }
 
   /** Opens the home page and returns true if it turns out that the phone needs no welcome. */
-  async leaveIfKnown(): Promise<boolean> {
-    const isKnown = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
-    if (isKnown) KivoRouter.navigatorBackToHomeNewCreate(this);
-    return isKnown;
+  async skipIfNotNeeded(): Promise<boolean> {
+    const isNotNeeded = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
+    if (isNotNeeded) KivoRouter.navigatorBackToHomeNewCreate(this);
+    return isNotNeeded;
   }
 
   /**
@@ -178,14 +178,14 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this.localPlan = plan;
     this.planFromExamResult = isFromExamResult;
     void LandingStageData.updateLandingStageData(new LandingStageData(true, LandingStage.bookChosen, plan));
-    const chosen = { selectVocabularyBookVisible: false, vocabularyTestResultVisible: false };
+    const booksHidden = { selectVocabularyBookVisible: false, vocabularyTestResultVisible: false };
     if (this.changingBook) {
       this.changingBook = false;
-      this.show({ ...chosen, studyPlanVisible: true });
+      this.show({ ...booksHidden, studyPlanVisible: true });
     } else {
       this.handleStageChange(STUDY_PLAN);
       await delay(seekTime);
-      this.show(chosen);
+      this.show(booksHidden);
     }
   }
 

@@ -22,8 +22,8 @@ export class StudyPlan extends StatefulWidget<{ welcome: InheritedWelcomeWidget;
 
   private get _totalStudyDays(): number {
     const { vocPackage, userStudyVocCount } = this.props.plan;
-    const words = (vocPackage?.vocCount ?? 0) - userStudyVocCount;
-    return Math.ceil(Math.max(0, words) / this._dailyCount);
+    const wordsLeft = (vocPackage?.vocCount ?? 0) - userStudyVocCount;
+    return Math.ceil(Math.max(0, wordsLeft) / this._dailyCount);
   }
 
   private readonly _chooseTime = () =>

@@ -9,7 +9,7 @@ export async function takeVocabularyExam(context: BuildContext, extParams: Recor
   const params = await VocabularyTestConfig.getVocabularyTestExamParam(extParams, { title: '' });
   const result = await KivoRouter.navigatorFadePushBySchema(context, '//webview', { params });
   // The test doesn't open if the learner has gone on to another page meanwhile. Then it opens once they are back.
-  if (result === undefined && PageOrTab.isLeft(context)) {
+  if (result === undefined && PageOrTab.hasLearnerLeft(context)) {
     return (await onceUncovered(context)) && takeVocabularyExam(context, extParams);
   }
   return (result as { position?: unknown } | null | undefined)?.position === 'result';

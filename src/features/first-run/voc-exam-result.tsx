@@ -56,7 +56,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
       AppLogUtil.onEventV3('enter_page', { content: 'landing_book_choice', enter_from });
     });
 
-  private _choose(book: VocPackage, vocSize: number, isRecommended: boolean) {
+  private _chooseBook(book: VocPackage, vocSize: number, isRecommended: boolean) {
     return this.act(async () => {
       this._logBook('select_book', book, vocSize, isRecommended);
       const chosen = await loadBookPlan(this, book);
@@ -82,7 +82,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
         maxTitleLines={1}
         showStudyNum={isRecommended}
         showRecommendTag={isRecommended}
-        onBook={(book) => this._choose(book, vocSize, isRecommended)}
+        onBook={(book) => this._chooseBook(book, vocSize, isRecommended)}
       />
     ));
     return (

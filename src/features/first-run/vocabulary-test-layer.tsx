@@ -36,7 +36,7 @@ export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelc
 
   private async _showResultOrBooks(isTested: boolean) {
     const { welcome } = this.props;
-    if (await welcome.leaveIfKnown()) return;
+    if (await welcome.skipIfNotNeeded()) return;
     if (isTested) {
       await LandingStageData.updateLandingStageData(new LandingStageData(true, LandingStage.vocabularyTested));
     }

@@ -13,14 +13,14 @@ import { VideoFirstLoading } from '../study/video-first-loading';
 import { LandingStageData } from '../welcome/landing-stage-data';
 import { WelcomePage } from './welcome-page';
 
-const player = 'vantel.io/videoPlayer';
+const playerChannel = 'vantel.io/videoPlayer';
 const book = { packageId: 7, title: '高中词汇', vocCount: 3000 };
 const plan = { vocPackage: book, planCount: 20, remindTime: '20:00', status: 3, userStudyVocCount: 0 };
 
 let client: TestClient;
 let position: number;
 
-const emitFromPlayer = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
+const emitFromPlayer = (event: HostMap) => client.host.emit(`${playerChannel}/videoEvents7`, event);
 const answerPermission = (permission: number) => {
   client.host.answers['notification hasPermission'] = permission;
 };
@@ -30,7 +30,7 @@ const events = () =>
     return `${event} ${Object.values(JSON.parse(extJsonStr)).join(' ')}`;
   });
 const locations = (call: string) =>
-  client.host.argumentsOf(`${player} ${call}`).map((args) => (args as { location: number }).location);
+  client.host.argumentsOf(`${playerChannel} ${call}`).map((args) => (args as { location: number }).location);
 /** The places in the clip to which the player was told to jump, before or after the clip was loaded. */
 const seeks = () => [...locations('seekTo'), ...locations('playWithStartTime')];
 const storedLanding = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
@@ -42,8 +42,8 @@ beforeEach(() => {
   client.host.view = (() => document.createElement('video')) as never;
   Object.assign(client.host.answers, {
     'connectivity check': 'wifi',
-    [`${player} create`]: { textureId: 7 },
-    [`${player} position`]: () => position,
+    [`${playerChannel} create`]: { textureId: 7 },
+    [`${playerChannel} position`]: () => position,
   });
   answerPermission(0);
   client.answers = {
@@ -61,8 +61,8 @@ async function open(stage = 0) {
   await client.show(<WelcomePage landingData={landing} />);
 }
 
-async function play() {
-  await until(() => client.host.argumentsOf(`${player} play`).length || locations('playWithStartTime').length);
+async function playClip() {
+  await until(() => client.host.argumentsOf(`${playerChannel} play`).length || locations('playWithStartTime').length);
   emitFromPlayer({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
   emitFromPlayer({ event: 'playbackState', state: 'playing' });
 }
@@ -70,7 +70,7 @@ async function play() {
 test('the welcome clip leads to a book, a plan and the first study, and each choice is sent once', async () => {
   await open();
   await client.signOut();
-  await play();
+  await playClip();
   await client.see('跳过');
   position = 18_900;
   await client.see('Your initial word pack selection will be based on your score.');
@@ -79,7 +79,7 @@ test('the welcome clip leads to a book, a plan and the first study, and each cho
   await service.PrepareVocExam();
   position = 18_960;
   await client.see('77人已经测试');
-  expect(client.host.argumentsOf(`${player} pause`)).not.toHaveLength(0);
+  expect(client.host.argumentsOf(`${playerChannel} pause`)).not.toHaveLength(0);
 
   await client.press('跳过测试');
   const cover = await client.see('高中词汇');
@@ -107,13 +107,13 @@ test('the welcome clip leads to a book, a plan and the first study, and each cho
 
 test('if another page opens right after the choice of a book, the clip goes on once that page is closed', async () => {
   await open();
-  await play();
+  await playClip();
   await client.press('跳过');
   await client.press('跳过测试');
   await client.see('高中词汇');
   const send = client.holdAnswers();
   await client.press('高中词汇');
-  await until(() => client.countOf('GetMyPackPlan'));
+  await until(() => client.countRequests('GetMyPackPlan'));
   client.open(<p>invitation</p>);
   send();
   await until(() => !client.find('高中词汇'));
@@ -125,7 +125,7 @@ test('if another page opens right after the choice of a book, the clip goes on o
 test('where reminders are allowed, the plan leads straight to the study', async () => {
   answerPermission(1);
   await open(1);
-  await play();
+  await playClip();
   position = 22_600;
   client.answers.UpdateMyPlan = { errNo: 5 };
   await client.press('开始学习这本单词书');
@@ -140,7 +140,7 @@ test('the first study also opens for a signed-in learner, who leaves it without 
   answerPermission(1);
   client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
   await open(1);
-  await play();
+  await playClip();
   position = 22_600;
   await client.press('开始学习这本单词书');
   await expect.poll(() => client.requests('NextStudyUnit')).toMatchObject([{ reqType: 3 }]);
@@ -151,11 +151,16 @@ test('the first study also opens for a signed-in learner, who leaves it without 
 });
 
 test.each([
-  ['fails', 0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
+  [
+    'fails',
+    0,
+    '开始测试',
+    () => client.host.emitError(`${playerChannel}/videoEvents7`, { message: 'broken' } as never),
+  ],
   ['never begins to play', 1, '开始学习这本单词书', () => {}],
-])('if the welcome clip %s, what it leads up to shows all the same', async (_, stage, expected, act) => {
+])('if the welcome clip %s, the learner still gets to the step that follows it', async (_, stage, expected, act) => {
   await open(stage);
-  await until(() => client.host.argumentsOf(`${player} play`).length);
+  await until(() => client.host.argumentsOf(`${playerChannel} play`).length);
   act();
   await client.see(expected);
 });
@@ -163,19 +168,22 @@ test.each([
 test.each([
   ['before', 'anchor_welcome', 12_399],
   ['while', 'vocabulary_test_describe', 12_400],
-])('a skip %s the mascot speaks of the vocabulary test is logged with the position “%s”', async (_, place, at) => {
-  await open();
-  await play();
-  position = at;
-  await until(() => client.host.argumentsOf(`${player} position`).length > 1);
-  await client.press('跳过');
-  await client.see('开始测试');
-  expect(events()).toContain(`click_button skip ${place}`);
-});
+])(
+  'a skip %s the mascot speaks of the vocabulary test is logged with the position “%s”',
+  async (_, logPosition, clipPosition) => {
+    await open();
+    await playClip();
+    position = clipPosition;
+    await until(() => client.host.argumentsOf(`${playerChannel} position`).length > 1);
+    await client.press('跳过');
+    await client.see('开始测试');
+    expect(events()).toContain(`click_button skip ${logPosition}`);
+  },
+);
 
 test("if somebody has studied on this phone before, a skip of the clip's first part opens the home page", async () => {
   await open();
-  await play();
+  await playClip();
   await (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
   await client.press('跳过');
   await client.see('home learn');
@@ -195,7 +203,7 @@ test('a welcome that was left after the vocabulary test goes on with the books t
   await client.see('该词书已经学完，请更换其它词书');
   client.answers.GetMyPackPlan = { vocPackageList: [plan] };
   await client.press('高中词汇');
-  await play();
+  await playClip();
   position = 22_600;
   await client.press('换本单词书');
   await client.press('高中词汇');
@@ -208,7 +216,7 @@ test('a phone that never answers the question about reminders keeps nobody from 
   answerPermission(-1);
   client.host.answers['notification requestPermission'] = () => new Promise(() => {});
   await open(1);
-  await play();
+  await playClip();
   position = 22_600;
   await client.press('开始学习这本单词书');
   await until(() => seeks().includes(23_200));

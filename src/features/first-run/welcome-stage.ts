@@ -12,11 +12,11 @@ export enum WelcomeStage {
 const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
 /** The milliseconds in the clip at which a stage begins, and at which the clip rests until the learner has answered. */
-export const stageTimes: Record<WelcomeStage, { start: number; rest: number }> = {
-  [WELCOME]: { start: 0, rest: 18_960 },
-  [VOCABULARY_RESULT]: { start: 0, rest: 0 },
-  [STUDY_PLAN]: { start: 19_640, rest: 22_520 },
-  [PERMISSION]: { start: 23_200, rest: 32_750 },
+export const stageTimes: Record<WelcomeStage, { start: number; end: number }> = {
+  [WELCOME]: { start: 0, end: 18_960 },
+  [VOCABULARY_RESULT]: { start: 0, end: 0 },
+  [STUDY_PLAN]: { start: 19_640, end: 22_520 },
+  [PERMISSION]: { start: 23_200, end: 32_750 },
 };
 
 /** The milliseconds in the clip between which the mascot speaks of the vocabulary test. */

@@ -11,10 +11,10 @@ export class WelcomeVideoScript extends StatefulWidget<{ controller: VideoPlayer
   private _line: ScriptWrapper | null = null;
 
   override initState() {
-    this.own(this.props.controller.subscribe(this._follow));
+    this.own(this.props.controller.subscribe(this._followClip));
   }
 
-  private readonly _follow = () => {
+  private readonly _followClip = () => {
     const { isPlaying, position } = this.props.controller.value;
     if (!isPlaying) return;
     const line = findScript(subtitles, position);

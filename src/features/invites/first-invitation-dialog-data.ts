@@ -3,9 +3,9 @@ import type { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
 
-const key = SpKeys.canShowInvitationDialogTime;
+const dueTimeKey = SpKeys.canShowInvitationDialogTime;
 const notArmed = -1;
-const day = 24 * 60 * 60 * 1000;
+const oneDay = 24 * 60 * 60 * 1000;
 
 /**
  * Decides when the picture that invites to bring friends is due: a day after a start of the client and, once it was
@@ -16,19 +16,20 @@ export const FirstInvitationDialogData = {
   invitationData: null as RespOfCheckFirstInvitation | null,
 
   arm(preferences: SpUtil): void {
-    if (preferences.getInt(key, notArmed) === notArmed) void preferences.putInt(key, clock.now() + day);
+    if (preferences.getInt(dueTimeKey, notArmed) === notArmed)
+      void preferences.putInt(dueTimeKey, clock.now() + oneDay);
   },
 
   disarm(preferences: SpUtil): void {
-    void preferences.putInt(key, notArmed);
+    void preferences.putInt(dueTimeKey, notArmed);
   },
 
   /** Whether the picture still has to be shown, now or later, and the service has sent one. */
   isPending(preferences: SpUtil): boolean {
-    return preferences.getInt(key, notArmed) !== notArmed && Boolean(this.invitationData?.firstInvitationDialog);
+    return preferences.getInt(dueTimeKey, notArmed) !== notArmed && Boolean(this.invitationData?.firstInvitationDialog);
   },
 
   isDue(preferences: SpUtil): boolean {
-    return this.isPending(preferences) && clock.since(preferences.getInt(key, notArmed) - day) > day;
+    return this.isPending(preferences) && clock.since(preferences.getInt(dueTimeKey, notArmed) - oneDay) > oneDay;
   },
 };

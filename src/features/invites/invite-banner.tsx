@@ -22,7 +22,7 @@ const enterFrom: Record<Module, string> = {
 };
 
 /** The banner's height, divided by its width. */
-const ratio = 274 / 750;
+const heightRatio = 274 / 750;
 /** Pixels of the service's picture for each pixel of the layout, on all phones alike. */
 const pixelRatio = 3;
 
@@ -58,7 +58,7 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
     const { module } = this.props;
     if (this._data && !this._data.banner?.uri) return null;
     const { width } = this.follow(windowMetrics);
-    const height = width * ratio;
+    const height = width * heightRatio;
     const defaultBanner = (
       <Picture
         name={module === 'home' ? 'invitation_banner_normal_home' : 'invitation_banner_normal'}

@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 
 test("a friend's code is accepted once, and brings coins and a place in the friend's team", async () => {
-  await client.desk.scenario('no team');
+  await client.desk.setScenario('no team');
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: '12' })} />);
   await client.press('提交');
   await client.see('邀请码不存在，请检查后重新输入');
@@ -31,7 +31,7 @@ test("a friend's code is accepted once, and brings coins and a place in the frie
 
 test("a friend's code that the service has accepted counts even if its answer is lost", async () => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
-  await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
+  await client.desk.setScenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
   await client.press('提交');
   await client.see('提交成功');
   await client.see('发送给好友，获得邀请奖励');
@@ -44,8 +44,8 @@ test.each([
 ])('after a code was accepted but the answer lost, %s, and the field disappears', async (_, code, message) => {
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
-  await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
-  await client.desk.scenario('GetMyInviteInfo', [{ $status: 500 }, { $status: 500 }]);
+  await client.desk.setScenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
+  await client.desk.setScenario('GetMyInviteInfo', [{ $status: 500 }, { $status: 500 }]);
   await client.press('提交');
   await client.see('请稍后重试');
   await userEvent.fill(client.box.querySelector('input') as Element, code);
@@ -54,9 +54,9 @@ test.each([
   await client.seeNoMore('填写好友邀请码');
 });
 
-test('an invite code can be submitted even if the host never answers a share', async () => {
-  await client.desk.scenario('GetMyInviteInfo', { $sample: true, share: null, shareBackup: 'KIVO88' });
-  client.desk.answer('share', 'do_share', () => new Promise(() => {}));
+test('an invite code can be submitted even if the host never tells how sharing has ended', async () => {
+  await client.desk.setScenario('GetMyInviteInfo', { $sample: true, share: null, shareBackup: 'KIVO88' });
+  client.desk.presetAnswer('share', 'do_share', () => new Promise(() => {}));
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.press('我的邀请码');
   await client.press('复制邀请码并邀请好友');
@@ -69,21 +69,21 @@ test('an invite code can be submitted even if the host never answers a share', a
 test('a friend who joins while the learner types a code is counted, and what was typed stays', async () => {
   client.open(<InviteCodePage bundle={new SmartBundle({})} />);
   await client.press('我的邀请码');
-  const count = async () => Number(/我已成功邀请 (\d+) 人/.exec(client.text)?.[1]);
-  const before = await until(count);
+  const friendCount = async () => Number(/我已成功邀请 (\d+) 人/.exec(client.text)?.[1]);
+  const countBefore = await until(friendCount);
   await client.press('填写好友邀请码');
   const field = () => client.box.querySelector('input') as HTMLInputElement;
   await userEvent.fill(field(), 'KIVO8');
-  await client.desk.scenario('a friend has come');
+  await client.desk.setScenario('a friend has come');
   serviceChanges.friends.notifyListeners();
-  await until(async () => (await count()) === before + 1);
+  await until(async () => (await friendCount()) === countBefore + 1);
   expect(field().value).toBe('KIVO8');
   expect(document.activeElement).toBe(field());
-  expect(client.countOf('GetMyInviteInfo')).toBe(2);
+  expect(client.countRequests('GetMyInviteInfo')).toBe(2);
 });
 
 test('coins that the service leaves out are shown as 0', async () => {
-  await client.desk.scenario('GetMyInviteInfo', { myInviteCode: 'KIVO12', invitePeople: [{ nickName: '小满' }] });
+  await client.desk.setScenario('GetMyInviteInfo', { myInviteCode: 'KIVO12', invitePeople: [{ nickName: '小满' }] });
   client.open(<InviteCodePage bundle={new SmartBundle({})} />);
   await client.see('累计获得0');
 });

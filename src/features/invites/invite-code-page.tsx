@@ -35,7 +35,7 @@ import { OthersInvitations } from './others-invitations';
 /** The width in pixels for which the card was drawn. */
 const cardWidth = 355;
 /** Milliseconds in which the learner can read that the text was copied, before another app comes up. */
-const readingTime = 500;
+const copiedToastTime = 500;
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -100,7 +100,7 @@ export class InviteCodePage extends KivoRequestPageState<
   private _copyAndShare(text: string) {
     return this.act(async () => {
       if (!(await copyText(text))) return;
-      await delay(readingTime);
+      await delay(copiedToastTime);
       // Not awaited: if the learner stays in WeChat after sharing, the host may never answer.
       void this._share(ShareType.WX_FRIEND, { title: text });
     });

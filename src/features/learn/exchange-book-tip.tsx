@@ -7,7 +7,7 @@ export interface ExchangeBookTipProps {
   /** Whether the card has shown a finished word book. It stays true when the learner chooses another one. */
   isExchangeShow: boolean;
   /** Pixels from the tip's place to the right edge of the screen. */
-  room: number;
+  widthToScreenEdge: number;
 }
 
 const width = 183;
@@ -35,7 +35,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   private _show() {
     this._isVisible = true;
     this._wasShown = true;
-    this._unsubscribe = pointerRouter.addGlobalRoute(({ type }) => {
+    this._unsubscribe = pointerRouter.addGlobalHandler(({ type }) => {
       if (type === 'up') this._hide();
     });
   }
@@ -52,7 +52,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
     return (
       <div className={styles.tip}>
         <Picture name="white_triangle" width={10} height={5} />
-        <p style={{ width, marginLeft: Math.min(0, this.props.room - width - margin) }}>
+        <p style={{ width, marginLeft: Math.min(0, this.props.widthToScreenEdge - width - margin) }}>
           <Picture name="finger_up" width={18} height={18} />
           可以在这里换本书学～
         </p>

@@ -9,14 +9,14 @@ const minFlingVelocity = 100;
 export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
   override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
     const { pixels, minScrollExtent, maxScrollExtent, viewportDimension } = metrics;
-    const past = Math.max(minScrollExtent - pixels, pixels - maxScrollExtent, 0);
-    if (past === 0) return offset;
-    if (past > kMaxScrollOffset) return 0;
+    const overscroll = Math.max(minScrollExtent - pixels, pixels - maxScrollExtent, 0);
+    if (overscroll === 0) return offset;
+    if (overscroll > kMaxScrollOffset) return 0;
     const distance = Math.abs(offset);
     const isReturning = pixels < minScrollExtent ? offset < 0 : offset > 0;
-    const friction = 0.52 * (1 - (isReturning ? past - distance : past) / viewportDimension) ** 2;
-    const distanceBack = past / friction;
-    return Math.sign(offset) * (distance < distanceBack ? distance * friction : past + distance - distanceBack);
+    const friction = 0.52 * (1 - (isReturning ? overscroll - distance : overscroll) / viewportDimension) ** 2;
+    const distanceBack = overscroll / friction;
+    return Math.sign(offset) * (distance < distanceBack ? distance * friction : overscroll + distance - distanceBack);
   }
 
   override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {

@@ -59,14 +59,14 @@ test('going back to a loaded book doesn’t wait for the load of another one', a
   await show(5);
   await expect.poll(() => client.text).toContain('已学7');
   const release = client.holdAnswers();
-  let choose = (_packId: number) => {};
+  let choosePack = (_packId: number) => {};
   function Card() {
     const [packId, setPackId] = useState(6);
-    choose = setPackId;
+    choosePack = setPackId;
     return <LearnMastery packId={packId} shouldBackToMain={() => {}} />;
   }
   await client.show(<Card />);
-  choose(5);
+  choosePack(5);
   await expect.poll(() => client.text).toContain('已学7');
   release();
 });

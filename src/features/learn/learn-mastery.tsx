@@ -136,14 +136,14 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
 
 function arcsOf(data: RespOfGetMyVocMastery, onTab: (position: Position) => void): ArcConfig[] {
   const sum = levels.reduce((count, { field }) => count + data[field], 0);
-  let passed = 0;
+  let countBefore = 0;
   return levels
     .filter(({ field }) => data[field] > 0)
     .map(({ position, field, label, color }) => {
       const count = data[field];
-      const fromAngle = (passed / sum) * 2 * Math.PI;
-      passed += count;
-      const endAngle = (passed / sum) * 2 * Math.PI;
+      const fromAngle = (countBefore / sum) * 2 * Math.PI;
+      countBefore += count;
+      const endAngle = (countBefore / sum) * 2 * Math.PI;
       return { fromAngle, endAngle, arcColors: [color, color], label, count, position, onTab };
     });
 }

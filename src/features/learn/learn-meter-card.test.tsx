@@ -16,7 +16,7 @@ type Study = MessageInitShape<typeof RespOfGetMyStudySchema>;
 let client: TestClient;
 let card: Card | null;
 let sessions: { isRelearn: boolean }[];
-let settleCallback: () => void;
+let endTapAction: () => void;
 let detector: LearnVisibilityDetector;
 
 /** The card that is tested, with study data that `update` replaces. */
@@ -38,7 +38,7 @@ class Card extends StatefulWidget<{ study: Study }> {
         onTapStudyCallback={(options) => {
           sessions.push(options);
           return new Promise((resolve) => {
-            settleCallback = resolve;
+            endTapAction = resolve;
           });
         }}
       />
@@ -122,18 +122,18 @@ test('the card in its older style shows today’s words with their reward, or th
 });
 
 test('a goal that has just been reached is celebrated, one reached before is only ticked', async () => {
-  const marks = () => client.box.querySelectorAll('[alt="已完成"]').length;
+  const tickCount = () => client.box.querySelectorAll('[alt="已完成"]').length;
   await show({ ...studying(9, 10, 1), studyDuration: 300 });
-  await until(() => marks() === 1);
+  await until(() => tickCount() === 1);
   await card?.update({ ...studying(10, 10, 0), studyDuration: 299 });
-  expect(marks()).toBe(0);
-  await until(() => marks() === 1);
+  expect(tickCount()).toBe(0);
+  await until(() => tickCount() === 1);
   await card?.update({ ...studying(20, 20, 0, 8), studyDuration: 299 });
-  expect(marks()).toBe(1);
+  expect(tickCount()).toBe(1);
   await card?.update({ ...studying(0, 20, 20, 8), studyDuration: 0 });
-  expect(marks()).toBe(0);
+  expect(tickCount()).toBe(0);
   await card?.update({ ...studying(20, 20, 0, 9), studyDuration: 300 });
-  expect(marks()).toBe(2);
+  expect(tickCount()).toBe(2);
 });
 
 test('after a change of book, the unit shows at once, even if study has just gone on into a next unit', async () => {
@@ -163,7 +163,7 @@ test('after a tap on the study button, further taps do nothing until the first o
   await client.press('开始学习');
   await delay(200);
   expect(sessions).toEqual([{ isRelearn: false }]);
-  settleCallback();
+  endTapAction();
   await delay(0);
   await client.press('开始学习');
   await until(() => sessions.length === 2);
@@ -240,16 +240,16 @@ test('leaving the tab turns the mastery card back to the day’s numbers', async
   await until(isOn);
   detector.value = false;
   await until(() => !isOn());
-  expect(client.events('click_button')).toEqual([{ button_type: 'mastery', content: 'study', ischecked: 1 }]);
+  expect(client.loggedEvents('click_button')).toEqual([{ button_type: 'mastery', content: 'study', ischecked: 1 }]);
 });
 
 test('on a new day the phone’s copies of the last day’s units are deleted, even if the card stays open', async () => {
-  const forget = vi.spyOn(LocalStudyUnitData, 'deleteDB').mockResolvedValue(null);
+  const deleteUnits = vi.spyOn(LocalStudyUnitData, 'deleteDB').mockResolvedValue(null);
   await show(studying(6, 10, 4));
-  expect(forget).not.toHaveBeenCalled();
+  expect(deleteUnits).not.toHaveBeenCalled();
   await card?.update(studying(0, 10, 10));
-  expect(forget).toHaveBeenCalledOnce();
-  forget.mockRestore();
+  expect(deleteUnits).toHaveBeenCalledOnce();
+  deleteUnits.mockRestore();
 });
 
 test('the next tap hides the tip for a finished book, and still presses what it hits', async () => {

@@ -72,7 +72,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     });
   }
 
-  private readonly _onMasteryTab = () => {
+  private readonly _onMasteryTap = () => {
     this.setState(() => {
       this._isMasteryShow = !this._isMasteryShow;
     });
@@ -84,18 +84,18 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     this._canBackToMain = backToMain;
   };
 
-  private readonly _onStudyTab = () => this.props.onTapStudyCallback({ isRelearn: false });
+  private readonly _onStudyTap = () => this.props.onTapStudyCallback({ isRelearn: false });
 
-  private readonly _onCreateSmartTab = async () => {
+  private readonly _onCreateSmartTap = async () => {
     const bookId = this.props.data.finishVocPackage?.vocPackage?.packageId ?? 0;
-    if (await FinishedBook.createSmartPlan(this, bookId)) await this._onStudyTab();
+    if (await FinishedBook.createSmartPlan(this, bookId)) await this._onStudyTap();
   };
 
   private readonly _showReLearnDialog = async () => {
     if (await confirmRelearn(this, '词书')) await this.props.onTapStudyCallback({ isRelearn: true });
   };
 
-  private readonly _onNextTab = async () => {
+  private readonly _onNextTap = async () => {
     const { finishVocPackage } = this.props.data;
     if (finishVocPackage) await FinishedBook.openNext(this, finishVocPackage);
   };
@@ -111,7 +111,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
             key={bookOf(data)?.packageId}
             data={data}
             isMasteryShow={this._isMasteryShow}
-            onMasteryTab={this._onMasteryTab}
+            onMasteryTab={this._onMasteryTap}
           />
           <div className={isTargetStyle ? styles.body : styles.oldBody}>
             <div className={styles.views}>
@@ -163,7 +163,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     const left = TopTitle.getBookModifyButtonCenterGlobalPosition(width, titleOf(this.props.data));
     return (
       <div className={styles.tip} style={{ left }}>
-        <ExchangeBookTip isExchangeShow={this._wasBookFinished} room={width - left} />
+        <ExchangeBookTip isExchangeShow={this._wasBookFinished} widthToScreenEdge={width - left} />
       </div>
     );
   }
@@ -178,13 +178,13 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
           <Picture name="white_line_arr" width={28} height={28} />
         </>
       );
-      return <StudyButton key="study" studyButtonContent={content} onTab={this._onStudyTab} />;
+      return <StudyButton key="study" studyButtonContent={content} onTab={this._onStudyTap} />;
     }
     if (!isTargetStyle) {
-      return <StudyButton key="next" studyButtonContent={studyButtonText('学习下一本词书')} onTab={this._onNextTab} />;
+      return <StudyButton key="next" studyButtonContent={studyButtonText('学习下一本词书')} onTab={this._onNextTap} />;
     }
     return data.finishVocPackage?.vocPackage?.isSmartPack === 1 ? (
-      <StudyButton key="create" studyButtonContent={studyButtonText('再来一本')} onTab={this._onCreateSmartTab} />
+      <StudyButton key="create" studyButtonContent={studyButtonText('再来一本')} onTab={this._onCreateSmartTap} />
     ) : (
       <StudyButton key="relearn" studyButtonContent={studyButtonText('再学一次')} onTab={this._showReLearnDialog} />
     );

@@ -21,7 +21,7 @@ export interface LearnUnitMessageProps {
  * next unit, the last one is shown as finished until `startAnimation` slides the next one in.
  */
 export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
-  private readonly _slide = this.own(new AnimationController({ owner: this, duration: 500 }));
+  private readonly _slideAnimation = this.own(new AnimationController({ owner: this, duration: 500 }));
   private readonly _watchDog = this.own(new Timer(watchDogDuration, () => this.startAnimation()));
   private _finishedUnit: PackUnit | null = null;
 
@@ -29,8 +29,8 @@ export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
     if (old.id === this.props.packUnit.id) return;
     if (!LearnData.instance.isCrossUnitLearn) {
       this._finishedUnit = null;
-      this._slide.value = 0;
-    } else if (!this._finishedUnit && !this._slide.isAnimating) {
+      this._slideAnimation.value = 0;
+    } else if (!this._finishedUnit && !this._slideAnimation.isAnimating) {
       this._finishedUnit = old;
       this._watchDog.start();
     }
@@ -40,9 +40,9 @@ export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
     if (!this._finishedUnit) return;
     this._watchDog.cancel();
     this._finishedUnit = null;
-    void this._slide.forward().then((isDone) => {
+    void this._slideAnimation.forward().then((isDone) => {
       if (!isDone) return;
-      this._slide.value = 0;
+      this._slideAnimation.value = 0;
       this.setState();
     });
     this.setState();
@@ -54,13 +54,13 @@ export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
     return (
       <KivoGestureDetector className={styles.message} onTap={onVocDetailsClick}>
         <AnimatedBox
-          animations={[this._slide]}
+          animations={[this._slideAnimation]}
           animate={({ style }) => {
-            style.transform = `translateY(${-rowHeight * this._slide.value}px)`;
+            style.transform = `translateY(${-rowHeight * this._slideAnimation.value}px)`;
           }}
         >
           <Row unit={finished ?? packUnit} learned={finished ? finished.vocCount : packUnit.learnedCount} />
-          {this._slide.isAnimating && <Row unit={packUnit} learned={packUnit.learnedCount} />}
+          {this._slideAnimation.isAnimating && <Row unit={packUnit} learned={packUnit.learnedCount} />}
         </AnimatedBox>
       </KivoGestureDetector>
     );

@@ -4,7 +4,7 @@ import { serviceChanges } from '~/data/service-changes';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
 import { middle, until } from '~/toolkit/touch.testing';
@@ -16,15 +16,15 @@ import { Learn } from './learn';
 
 let client: TestClient;
 const seeText = (text: string) => until(() => client.text.includes(text));
-const loads = () => client.countOf('GetMyStudy');
+const loadCount = () => client.countRequests('GetMyStudy');
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
 /** Signs the learner out, and waits until the tab has loaded anew. */
 async function signOut(): Promise<void> {
-  const before = loads();
+  const before = loadCount();
   await User.instance.update({ isLoggedIn: false });
-  await until(() => loads() > before);
-  await rest(client.box);
+  await until(() => loadCount() > before);
+  await untilStill(client.box);
 }
 
 /** An answer to `GetMyStudy`. By the book's title, tests see which answer the tab shows. */
@@ -78,7 +78,7 @@ test('without a network the tab says so, and a retry loads it', async () => {
   client.host.answers['connectivity check'] = 'none';
   await show();
   await seeText('点击重试');
-  expect(loads()).toBe(0);
+  expect(loadCount()).toBe(0);
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('点击重试');
   await seeText('四级');
@@ -88,15 +88,15 @@ test('the tab repeats a failed load three times, and later failures leave its co
   client.answers = {};
   await show();
   await seeText('点击重试');
-  expect(loads()).toBe(4);
+  expect(loadCount()).toBe(4);
   client.answers = { GetMyStudy: study('四级') };
   await client.press('点击重试');
   await seeText('四级');
   client.answers = {};
   learnRefreshNotifier.notifyListeners();
-  await until(() => loads() === 6);
+  await until(() => loadCount() === 6);
   learnRefreshNotifier.notifyListeners();
-  await until(() => loads() === 7);
+  await until(() => loadCount() === 7);
   expect(client.text).toContain('四级');
 });
 
@@ -142,7 +142,7 @@ test('study data that couldn’t be loaded anew is loaded once the learner comes
   client.open(<div>a page</div>);
   await client.see('a page');
   client.host.answers['connectivity check'] = 'wifi';
-  expect(loads()).toBe(1);
+  expect(loadCount()).toBe(1);
   client.navigator.pop();
   await seeText('六级');
 });
@@ -155,11 +155,11 @@ test('after a review the tab loads again once, when the learner is back', async 
   await client.see('a review');
   for (const vocId of [1n, 2n, 3n]) await service.LogVocStudy({ vocId });
   client.answers.GetMyStudy = study('六级');
-  expect(loads()).toBe(1);
+  expect(loadCount()).toBe(1);
   client.navigator.pop();
   await seeText('六级');
-  await rest(client.box);
-  expect(loads()).toBe(2);
+  await untilStill(client.box);
+  expect(loadCount()).toBe(2);
 });
 
 test.each([
@@ -176,45 +176,45 @@ test.each([
 });
 
 test('popups that become due while another page covers the tab come up when that page closes', async () => {
-  const look = vi.spyOn(DialogManager.instance, 'tryShowDialog');
+  const tryShowDialog = vi.spyOn(DialogManager.instance, 'tryShowDialog');
   await show();
   await seeText('四级');
   client.open(<div>a page</div>);
   await client.see('a page');
-  look.mockClear();
+  tryShowDialog.mockClear();
   client.answers = { GetMyStudy: study('六级') };
   serviceChanges.teams.notifyListeners();
   await seeText('六级');
-  expect(look).not.toHaveBeenCalled();
+  expect(tryShowDialog).not.toHaveBeenCalled();
   client.navigator.pop();
-  await until(() => look.mock.calls.length);
+  await until(() => tryShowDialog.mock.calls.length);
 });
 
 test('study data that arrives after another learner’s sign-in is never shown', async () => {
   const release = client.holdAnswers();
   await show();
-  await until(() => loads() === 1);
+  await until(() => loadCount() === 1);
   await signIn(2n);
   client.answers = { GetMyStudy: study('雅思') };
-  const texts = new Set<boolean>();
-  const observer = new MutationObserver(() => texts.add(client.text.includes('四级')));
+  const staleTextStates = new Set<boolean>();
+  const observer = new MutationObserver(() => staleTextStates.add(client.text.includes('四级')));
   observer.observe(client.box, { childList: true, subtree: true, characterData: true });
   release();
   await seeText('雅思');
   observer.disconnect();
-  expect([...texts]).toEqual([false]);
+  expect([...staleTextStates]).toEqual([false]);
 });
 
 test('if something changes during a load, the tab loads again after it', async () => {
   const release = client.holdAnswers();
   await show();
-  await until(() => loads() === 1);
+  await until(() => loadCount() === 1);
   client.answers = { GetMyStudy: study('六级') };
   serviceChanges.words.notifyListeners();
   await delay(0);
   release();
   await seeText('六级');
-  expect(loads()).toBe(2);
+  expect(loadCount()).toBe(2);
 });
 
 const enoughStudy = study('四级', { todayClockIn: 0, studyDuration: 300 });
@@ -226,9 +226,9 @@ test.each([
   client.answers = { GetMyStudy: enoughStudy, ClockIn: { coins } };
   await show();
   await seeText('四级');
-  await until(() => loads() === 2);
-  expect(client.countOf('ClockIn')).toBe(1);
-  await until(() => client.events('clock_in_success').length === successes);
+  await until(() => loadCount() === 2);
+  expect(client.countRequests('ClockIn')).toBe(1);
+  await until(() => client.loggedEvents('clock_in_success').length === successes);
 });
 
 test('if the load after a clock-in fails, the tab keeps its content and tries again', async () => {
@@ -240,7 +240,7 @@ test('if the load after a clock-in fails, the tab keeps its content and tries ag
     },
   };
   await show();
-  await until(() => loads() === 4);
+  await until(() => loadCount() === 4);
   expect(client.text).toContain('四级');
 });
 
@@ -251,10 +251,10 @@ test.each([
   client.answers = { GetMyStudy: enoughStudy, ...(answer && { ClockIn: answer }) };
   await show();
   await seeText('四级');
-  await until(() => client.countOf('ClockIn') === requests);
-  await rest(client.box);
-  expect(loads()).toBe(1);
-  expect(client.events('clock_in_success')).toEqual([]);
+  await until(() => client.countRequests('ClockIn') === requests);
+  await untilStill(client.box);
+  expect(loadCount()).toBe(1);
+  expect(client.loggedEvents('clock_in_success')).toEqual([]);
 });
 
 test('a study day ends at 2 o’clock at night: whoever comes back later sees the new one', async () => {
@@ -270,15 +270,15 @@ test('a study day ends at 2 o’clock at night: whoever comes back later sees th
   client.answers = { GetMyStudy: study('六级') };
   comeBack(11, 2, 0);
   await seeText('六级');
-  await rest(client.box);
-  expect(loads()).toBe(2);
+  await untilStill(client.box);
+  expect(loadCount()).toBe(2);
   client.open(<div>a page</div>);
   await client.see('a page');
   comeBack(12, 8, 0);
-  await until(() => loads() === 3);
+  await until(() => loadCount() === 3);
   client.navigator.pop();
-  await rest(client.box);
-  expect(loads()).toBe(3);
+  await untilStill(client.box);
+  expect(loadCount()).toBe(3);
 });
 
 test('a guest is asked to sign in before the challenge and the team', async () => {
@@ -293,7 +293,7 @@ test('a guest is asked to sign in before the challenge and the team', async () =
     await until(() => !client.text.includes('//login'));
   }
   expect(client.opened.map(([route]) => route)).toEqual(['//login', '//login']);
-  expect(client.events('click_button')).toEqual([]);
+  expect(client.loggedEvents('click_button')).toEqual([]);
 });
 
 test.each([
@@ -305,11 +305,11 @@ test.each([
   await show();
   await signOut();
   await seeText(text);
-  await rest(client.box);
+  await untilStill(client.box);
   await client.press(text);
   await seeText('//login');
   await signIn(2n);
-  await rest(client.box);
+  await untilStill(client.box);
   client.navigator?.pop(true);
   await seeText(route);
 });
@@ -322,6 +322,6 @@ test('a long team name doesn’t make the review’s card narrower', async () =>
     await seeText(name + teamTips);
     return (await client.see('进阶复习')).clientWidth;
   };
-  const usual = await widthOfReview('');
-  expect(await widthOfReview('早起读书会'.repeat(4))).toBe(usual);
+  const usualWidth = await widthOfReview('');
+  expect(await widthOfReview('早起读书会'.repeat(4))).toBe(usualWidth);
 });

@@ -63,7 +63,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     this.own(User.instance.learnerNotifier.subscribe(() => void LearnSetting.reload()));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this._followHomeTab();
-    this._loader.addListener(() => this._onStudy());
+    this._loader.addListener(() => this._onStudyLoaded());
     for (const changes of [serviceChanges.books, serviceChanges.teams, learnRefreshNotifier]) {
       this.own(changes.subscribe(this._catchUp));
     }
@@ -78,12 +78,12 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
 
   /** Loads even below another page, so that a learner who has chosen a book there, say, comes back to the new data. */
   private readonly _catchUp = () => {
-    if (this._loader.isAsked && !this.isInSight) void this._loader.catchUp();
+    if (this._loader.hasRequest && !this.isInSight) void this._loader.catchUp();
   };
 
   /** Loads on a new day even below other pages: a study session that begins there needs that day's data. */
   private _followDay() {
-    if (!isToday(this._loader.askTime)) this._catchUp();
+    if (!isToday(this._loader.lastLoadTime)) this._catchUp();
   }
 
   private _followHomeTab() {
@@ -92,9 +92,9 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   }
 
   override didPushNext() {
-    const above = routeOf(this)?.navigator?.currentRoute;
+    const routeAbove = routeOf(this)?.navigator?.currentRoute;
     // Below a dialog or a sheet, the tab can still be seen.
-    if (!(above instanceof ModalRoute)) this._learnVisibilityDetector.value = false;
+    if (!(routeAbove instanceof ModalRoute)) this._learnVisibilityDetector.value = false;
   }
 
   override didPopNext() {
@@ -116,7 +116,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     return study;
   }
 
-  private _onStudy() {
+  private _onStudyLoaded() {
     const { data: study, failure } = this._loader;
     if (!study || failure) return;
     const { status, vocPackage, finishVocPackage } = study;

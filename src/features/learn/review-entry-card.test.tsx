@@ -20,7 +20,7 @@ test.each([
   await show({ reviewMode, tips: '有单词快要忘记了' });
   await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
-  expect(client.events('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
+  expect(client.loggedEvents('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
 });
 
 test('on the narrowest phones, too, the learner reads how many words are due', async () => {
@@ -51,7 +51,7 @@ test('a tap by a guest opens the login page, and not the review', async () => {
   await User.instance.update({ isLoggedIn: false });
   await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//login']);
-  expect(client.events('click_button')).toEqual([]);
+  expect(client.loggedEvents('click_button')).toEqual([]);
 });
 
 test('a guest who signs in after a tap comes to their own review, though the card is gone', async () => {
@@ -71,11 +71,11 @@ test('the card shows its first ten words in turn, over and over', async () => {
     Array.from({ length: count }, (_, index) => ({ vocabulary: `${prefix}${index}`, vocId: BigInt(index) }));
   await show({ vocList: words('a', 12) });
   await expect.poll(() => client.text).toContain('a0');
-  const seen = [];
+  const seenWords = [];
   for (let turn = 0; turn < 11; turn++) {
     vi.advanceTimersByTime(3000);
-    seen.push(client.text.match(/a\d+$/)?.[0]);
+    seenWords.push(client.text.match(/a\d+$/)?.[0]);
   }
   vi.useRealTimers();
-  expect(seen).toEqual(['a1', 'a2', 'a3', 'a4', 'a5', 'a6', 'a7', 'a8', 'a9', 'a0', 'a1']);
+  expect(seenWords).toEqual(['a1', 'a2', 'a3', 'a4', 'a5', 'a6', 'a7', 'a8', 'a9', 'a0', 'a1']);
 });

@@ -19,7 +19,7 @@ const maxWords = 10;
 const nothingToReview = '暂无待复习单词，快去学习吧~';
 
 /** The `reviewMode` of a learner who has words to review. */
-const toReview = 1;
+const toReviewMode = 1;
 /** What the log calls each `reviewMode`, beginning with 0. */
 const modeLogNames = ['nothing_review', 'to_review', 'finish_review'];
 
@@ -59,13 +59,13 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
         <Picture className={styles.quotationMark} name="quotation_mark_home_review" width={35} height={25} />
         <h2 className={styles.title}>进阶复习</h2>
         {vocList.length === 0 && <p className={styles.loneTip}>{tips || nothingToReview}</p>}
-        {vocList.length > 0 && tips && reviewMode === toReview && (
+        {vocList.length > 0 && tips && reviewMode === toReviewMode && (
           <p className={styles.tipWithIcon}>
             <span>{tips}</span>
             <Picture name="go_icon" width={36} height={16} />
           </p>
         )}
-        {vocList.length > 0 && tips && reviewMode !== toReview && <p className={styles.tip}>{tips}</p>}
+        {vocList.length > 0 && tips && reviewMode !== toReviewMode && <p className={styles.tip}>{tips}</p>}
         {vocList.length > 0 && (
           <div className={styles.words}>
             <ReviewEntryWordSwiper vocList={vocList.slice(0, maxWords)} vocExplainLines={fitsOneLine ? 2 : 1} />

@@ -51,9 +51,9 @@ export class RingChart extends StatefulWidget<RingChartProps> {
     context.rotate(-fullCircle / 4);
     context.lineWidth = ringWidth;
     stroke(0, fullCircle, ringColor);
-    const grown = fullCircle * Curves.decelerate(this._progress.value);
+    const drawnAngle = fullCircle * Curves.decelerate(this._progress.value);
     for (const { fromAngle, endAngle, arcColors } of arcItems) {
-      const end = Math.min(endAngle, grown);
+      const end = Math.min(endAngle, drawnAngle);
       if (fromAngle >= end) continue;
       const gradient = context.createConicGradient(fromAngle, 0, 0);
       const fractionPerColor = (end - fromAngle) / fullCircle / Math.max(1, arcColors.length - 1);

@@ -47,16 +47,16 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   private _star: Signal | null = null;
   private _isStarLit = false;
   /** The animation that is running; null while the bar rests. */
-  private _run: object | null = null;
+  private _currentRun: object | null = null;
 
   override dispose() {
-    this._run = null;
+    this._currentRun = null;
   }
 
   /** Data that comes during an animation shows at its end. */
   override didUpdateWidget({ packUnit: old }: StraightProgressBarProps) {
     const { packUnit } = this.props;
-    if (packUnit === old || this._run) return;
+    if (packUnit === old || this._currentRun) return;
     this._from = this._to = learnedFraction(packUnit);
     if (packUnit.id === old.id) {
       const isFinishing = packUnit.learnedCount === packUnit.vocCount;
@@ -73,8 +73,8 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   private async _animate(growths: [Growth, ...Growth[]]) {
     if (!growths.some(({ from, to }) => to > from)) return;
     const run = {};
-    const isOver = () => run !== this._run;
-    this._run = run;
+    const isOver = () => run !== this._currentRun;
+    this._currentRun = run;
     this._watchDog.start();
     this._from = this._to = growths[0].from;
     // Builds the star now, so that it can load during the wait.
@@ -122,7 +122,7 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   }
 
   private _settle() {
-    this._run = null;
+    this._currentRun = null;
     this._watchDog.cancel();
     this._putStarOut();
     this.setState(() => {

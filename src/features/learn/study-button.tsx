@@ -17,7 +17,7 @@ export interface StudyButtonProps {
 export class StudyButton extends StatefulWidget<StudyButtonProps> {
   private _isPressed = false;
 
-  private _press(isPressed: boolean) {
+  private _setPressed(isPressed: boolean) {
     this.setState(() => {
       this._isPressed = isPressed;
     });
@@ -27,10 +27,10 @@ export class StudyButton extends StatefulWidget<StudyButtonProps> {
     const { onTab } = this.props;
     if (!onTab) return;
     void this.act(async () => {
-      this._press(true);
+      this._setPressed(true);
       await delay(pressTime);
       const action = onTab();
-      this._press(false);
+      this._setPressed(false);
       await action;
     });
   };
@@ -39,9 +39,9 @@ export class StudyButton extends StatefulWidget<StudyButtonProps> {
     return (
       <KivoGestureDetector
         className={this._isPressed ? styles.pressed : styles.button}
-        onTapDown={() => this._press(true)}
-        onTapUp={() => this._press(false)}
-        onTapCancel={() => this._press(false)}
+        onTapDown={() => this._setPressed(true)}
+        onTapUp={() => this._setPressed(false)}
+        onTapCancel={() => this._setPressed(false)}
         onTap={this._handleTap}
       >
         {this.props.studyButtonContent}

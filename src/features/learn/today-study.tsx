@@ -48,10 +48,18 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
 
   private _markGoals(previous: RespOfGetMyStudy) {
     const { data } = this.props;
-    const { done, planned } = wordsOf(data);
-    this._wordsGoal = nextGoalState(this._wordsGoal, planned > 0 && done >= planned, wordsOf(previous).done >= planned);
-    const goal = this._clockInThresholdMinutes * 60;
-    this._timeGoal = nextGoalState(this._timeGoal, data.studyDuration >= goal, previous.studyDuration >= goal);
+    const { done, planned } = wordCountsOf(data);
+    this._wordsGoal = nextGoalState(
+      this._wordsGoal,
+      planned > 0 && done >= planned,
+      wordCountsOf(previous).done >= planned,
+    );
+    const goalSeconds = this._clockInThresholdMinutes * 60;
+    this._timeGoal = nextGoalState(
+      this._timeGoal,
+      data.studyDuration >= goalSeconds,
+      previous.studyDuration >= goalSeconds,
+    );
   }
 
   private _showRules(title: string, contents: string[]) {
@@ -72,7 +80,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
 
   override build() {
     const { studyDuration, userHistory } = this.props.data;
-    const { done, planned } = wordsOf(this.props.data);
+    const { done, planned } = wordCountsOf(this.props.data);
     return (
       <div className={styles.study}>
         <div className={styles.words}>
@@ -125,7 +133,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
 
 const bookIdOf = ({ vocPackage }: RespOfGetMyStudy) => vocPackage?.pack?.packageId ?? 0;
 
-function wordsOf({ userVocPack, vocPackage }: RespOfGetMyStudy) {
+function wordCountsOf({ userVocPack, vocPackage }: RespOfGetMyStudy) {
   const { dailyTotalStudyCount = 0, dailyPlanCount = 0 } = userVocPack ?? vocPackage?.userVocPack ?? {};
   return { done: dailyTotalStudyCount, planned: dailyPlanCount };
 }

@@ -47,9 +47,9 @@ async function show(unit: Unit) {
 }
 
 /** The colour of the progress bar at a share of its length. */
-function colorAt(share: number): 'white' | 'yellow' | 'track' {
+function colorAt(fraction: number): 'white' | 'yellow' | 'track' {
   const canvas = client.box.querySelector('canvas') as HTMLCanvasElement;
-  const x = Math.round(canvas.width * share);
+  const x = Math.round(canvas.width * fraction);
   const [, , blue = 0, alpha] = canvas.getContext('2d')?.getImageData(x, canvas.height / 2, 1, 1).data ?? [];
   if (alpha !== 255) return 'track';
   return blue === 255 ? 'white' : 'yellow';
@@ -74,7 +74,7 @@ test('the progress bar grows in yellow for new words, then turns white', async (
   expect(colorAt(0.55)).toBe('track');
 });
 
-test('when the learner has gone on into the next unit, the bar first fills up for the last one', async () => {
+test('when the learner has gone on into the next unit, the bar first fills up for the finished one', async () => {
   const bar = await show({ id: 1, learned: 10 });
   LearnData.instance.isCrossUnitLearn = true;
   bar.update({ id: 2, learned: 8 });
@@ -133,25 +133,25 @@ test.each([
 ])('if the unit has no %s, its place under the title stays empty and keeps its height', async (_, unit) => {
   const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
   await show({ id: 1, learned: 1 });
-  const usual = height();
+  const usualHeight = height();
   await show(unit);
   expect(client.box.querySelector('canvas')).toBeNull();
-  expect([usual, height()]).toEqual([114, 114]);
+  expect([usualHeight, height()]).toEqual([114, 114]);
 });
 
 test('the book’s title, the word list’s button and “修改计划” each open their page', async () => {
   await show({ id: 1, learned: 1 });
-  const opens = async (open: () => Promise<void>, route: string, params: object, event: object) => {
+  const expectToOpen = async (open: () => Promise<void>, route: string, params: object, event: object) => {
     await open();
     await until(() => client.text.includes(route));
     expect(client.opened.at(-1)).toEqual([route, expect.objectContaining(params)]);
-    expect(client.events('enter_page').at(-1)).toEqual(event);
+    expect(client.loggedEvents('enter_page').at(-1)).toEqual(event);
     await client.navigator?.maybePop();
     await until(() => !client.text.includes(route));
   };
-  const details = { content: 'book_detail_page', enter_form: 'study' };
-  await opens(() => client.press('四级'), '//my_plan', { pack_id: 7 }, details);
-  await opens(
+  const detailsEvent = { content: 'book_detail_page', enter_form: 'study' };
+  await expectToOpen(() => client.press('四级'), '//my_plan', { pack_id: 7 }, detailsEvent);
+  await expectToOpen(
     () => tap(...middle(client.box.querySelector('[aria-label="单词列表"]'))),
     '//vocabulary_list',
     { log_enter_from: 'icon_new_words_book_tab' },
@@ -159,7 +159,12 @@ test('the book’s title, the word list’s button and “修改计划” each o
   );
   LearnData.instance.useTargetStyleABTest = false;
   await show({ id: 1, learned: 1 });
-  await opens(() => client.press('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
+  await expectToOpen(
+    () => client.press('修改计划'),
+    '//my_plan',
+    {},
+    { content: 'book_plan', enter_from: 'plan_change' },
+  );
 });
 
 test('the tip for “修改计划” points at it, but stays within the screen', () => {

@@ -27,7 +27,7 @@ const chipWidth = 60;
 const chipMargin = 6;
 const tipWidth = 183;
 /** Pixels from the tip's left edge to its pointer. */
-const tipPointer = 35;
+const tipPointerLeft = 35;
 /**
  * Milliseconds to wait for new data when the learner comes back and has learned words. After that, the unit shows the
  * data that is there.
@@ -43,7 +43,7 @@ export interface TopTitleProps {
 /** The top of today's card: the word book with the unit being studied, and the switch to the mastery card. */
 export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
-  private readonly _catchUpTimer = this.own(new Timer(catchUpDelay, () => this.setState(() => this._followUnit())));
+  private readonly _catchUpTimer = this.own(new Timer(catchUpDelay, () => this.setState(() => this._updateUnit())));
   /**
    * The unit as the learner last saw it. What is learned on another page shows only on the return, so that the learner
    * sees the bar grow.
@@ -55,21 +55,21 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
   override didUpdateWidget({ data: old }: TopTitleProps) {
     if (old === this.props.data) return;
     this._changeCount = serviceChanges.words.count;
-    this._followUnit();
+    this._updateUnit();
   }
 
   override onResume() {
     this._catchUpTimer.start(this._changeCount === serviceChanges.words.count ? 0 : catchUpDelay);
   }
 
-  private _followUnit() {
+  private _updateUnit() {
     if (this.isInFront) this._unit = unitOf(this.props.data);
   }
 
   /** The left edge of a tip that points at the chip beside a book's title. */
   static getBookModifyButtonCenterGlobalPosition(screenWidth: number, title: string): number {
     const center = paddingLeft + newTitleWidth(screenWidth, title) + chipMargin + chipWidth / 2;
-    return Math.max(0, Math.min(center - tipPointer, screenWidth - tipWidth));
+    return Math.max(0, Math.min(center - tipPointerLeft, screenWidth - tipWidth));
   }
 
   private readonly _onVocListTab = () => {

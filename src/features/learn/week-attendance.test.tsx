@@ -5,7 +5,7 @@ import { TestClient } from '~/kit/client.testing';
 import { clock, delay } from '~/toolkit/clock';
 import { WeekAttendance } from './week-attendance';
 
-const hour = 60 * 60 * 1000;
+const millisecondsPerHour = 60 * 60 * 1000;
 const badge = '查看复习规划';
 let client: TestClient;
 
@@ -44,7 +44,7 @@ test('the badge for the review plan lasts 24 hours', async () => {
     [23, true],
     [25, false],
   ] as const) {
-    clock.set(start + hours * hour);
+    clock.set(start + hours * millisecondsPerHour);
     await show(true);
     await expect.poll(() => client.text.includes(badge)).toBe(isShown);
   }

@@ -15,7 +15,7 @@ import styles from './week-attendance.module.css';
 
 /** Milliseconds after its first showing in which the badge may show again, unless it has led to the calendar. */
 const badgeTime = 24 * 60 * 60 * 1000;
-const badgeUsed = -1;
+const badgeUsedMark = -1;
 
 export interface WeekAttendanceProps {
   /** Whether the way to the calendar may carry a badge for what is new there. */
@@ -54,17 +54,17 @@ export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
 
   private async _checkStudyCalendarEntryNewIcon() {
     const preferences = await SpUtil.getInstance();
-    const firstShown = preferences.getInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
-    if (firstShown === 0) void preferences.putInt(SpKeys.studyCalendarEntryNewIconShowTime, clock.now());
+    const firstShownAt = preferences.getInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
+    if (firstShownAt === 0) void preferences.putInt(SpKeys.studyCalendarEntryNewIconShowTime, clock.now());
     this.setState(() => {
-      this._showNewIcon = firstShown === 0 || (firstShown > 0 && clock.now() - firstShown < badgeTime);
+      this._showNewIcon = firstShownAt === 0 || (firstShownAt > 0 && clock.now() - firstShownAt < badgeTime);
     });
   }
 
   private async _updateStudyCalendarEntryNewIcon() {
     if (!this._showNewIcon) return;
     this._showNewIcon = false;
-    await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, badgeUsed);
+    await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, badgeUsedMark);
   }
 
   private readonly _onAttendance = () => {

@@ -47,7 +47,7 @@ test('a choice of words that the service refuses isn’t marked', async () => {
   expect(isChecked('生词本')).toBe('true');
   client.answers.updateUserMeta = {};
   await client.press('待复习单词');
-  await until(() => client.countOf('updateUserMeta') === 2);
+  await until(() => client.countRequests('updateUserMeta') === 2);
   await until(() => isChecked('待复习单词') === 'true');
   expect(client.requests('updateUserMeta')[1]).toMatchObject({ validField: [3], lockScreen: 2 });
 });
@@ -60,7 +60,7 @@ test('if the choice of words can’t be loaded, the default is marked, and a tap
   await client.see('服务器繁忙');
   await until(() => isChecked('系统推荐') === 'true');
   await client.press('系统推荐');
-  await until(() => client.countOf('updateUserMeta') === 1);
+  await until(() => client.countRequests('updateUserMeta') === 1);
   expect(client.requests('updateUserMeta')).toMatchObject([{ lockScreen: 1 }]);
 });
 

@@ -80,7 +80,7 @@ export class LockScreenSettingPage extends LifecycleState {
   private async _initView() {
     void this._loadWordType();
     await Promise.all([isOpenLockScreen.read(), isOpenNotification.read()]);
-    this._tellHost();
+    this._copySwitchesToHost();
     await this._readPermission();
   }
 
@@ -104,26 +104,31 @@ export class LockScreenSettingPage extends LifecycleState {
     });
   }
 
-  /** Gives the host copies of both switches, since it is the host that shows the words and the notification. */
-  private _tellHost() {
+  /** It is the host that shows the words and the notification. */
+  private _copySwitchesToHost() {
     const { isOpenLockScreen: lockScreen, isOpenNotification: notification } = SpKeys;
-    void AppSettingMethodChannel.copy(lockScreen, isOpenLockScreen.value, tag, '_setIsOpenLockScreen');
-    void AppSettingMethodChannel.copy(notification, isOpenNotification.value, tag, '_setIsOpenNotification');
+    void AppSettingMethodChannel.copySettingToHost(lockScreen, isOpenLockScreen.value, tag, '_setIsOpenLockScreen');
+    void AppSettingMethodChannel.copySettingToHost(
+      notification,
+      isOpenNotification.value,
+      tag,
+      '_setIsOpenNotification',
+    );
   }
 
-  private async _save(setting: Preference<boolean>, isOn: boolean) {
-    if (await saveSetting(setting, isOn)) this._tellHost();
+  private async _saveSwitch(setting: Preference<boolean>, isOn: boolean) {
+    if (await saveSetting(setting, isOn)) this._copySwitchesToHost();
   }
 
   private readonly _switchLockScreen = (isOn: boolean) => {
     AppLogUtil.onEventV3('click_button', { content: 'lock_screen_study', status: isOn ? 'close' : 'open' });
-    if (!isOn) void this._save(isOpenLockScreen, false);
+    if (!isOn) void this._saveSwitch(isOpenLockScreen, false);
     else void this.act(() => this._turnOnLockScreenWords());
   };
 
   private async _turnOnLockScreenWords() {
     if (await this._readPermission()) {
-      await this._save(isOpenLockScreen, true);
+      await this._saveSwitch(isOpenLockScreen, true);
       return;
     }
     const { needsFloatingWindow } = this._permission;
@@ -143,7 +148,7 @@ export class LockScreenSettingPage extends LifecycleState {
       ToastUtil.showShortToast('跳转失败');
       return;
     }
-    await this._save(isOpenLockScreen, true);
+    await this._saveSwitch(isOpenLockScreen, true);
   };
 
   private async _onClickWordType(type: WordTypeLockScreen, eventName: string) {
@@ -216,7 +221,7 @@ export class LockScreenSettingPage extends LifecycleState {
         <SwitchRow
           title="同时开启查词通知栏"
           value={this.follow(isOpenNotification)}
-          onChanged={(isOn) => void this._save(isOpenNotification, isOn)}
+          onChanged={(isOn) => void this._saveSwitch(isOpenNotification, isOn)}
         />
       </>
     );

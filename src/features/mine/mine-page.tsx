@@ -46,7 +46,7 @@ function figureOf(known: number): number | null {
 }
 
 /** Milliseconds after each load of the figures in which they aren't loaded again for the same learner. */
-const freshFor = 5000;
+const figuresFreshTime = 5000;
 
 const noNews: MessageInfo = { hasNew: false, isReply: true };
 
@@ -56,7 +56,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _hasNewVersion = false;
   private _isProjectMode = false;
   private _newWordCount = 0;
-  private _feedback = noNews;
+  private _feedbackNews = noNews;
   /** Whether the client has found out who is signed in, or has failed to. Until then the tab stays empty. */
   private _isSignInSettled = false;
   /** Whether the figures were asked for a moment ago, and for the learner who is signed in now. */
@@ -93,7 +93,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   private readonly _followLearner = () => {
     this.setState(() => {
-      this._feedback = noNews;
+      this._feedbackNews = noNews;
     });
     this._refresh();
   };
@@ -124,7 +124,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const isSameLearner = User.instance.watchLearner();
     this._areFiguresFresh = isSameLearner;
     const answer = answerOf(await service.GetMine());
-    Timer.run(freshFor, () => {
+    Timer.run(figuresFreshTime, () => {
       if (this._areFiguresFresh === isSameLearner) this._areFiguresFresh = () => false;
     });
     if (!answer || !isSameLearner()) return;
@@ -137,7 +137,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const feedback = await hasNewFeedBack().catch(() => null);
     if (!feedback || !isSameLearner()) return;
     this.setState(() => {
-      this._feedback = feedback;
+      this._feedbackNews = feedback;
     });
   }
 
@@ -145,7 +145,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     void KivoRouter.jumpToLoginPage(this, enterFrom);
   }
 
-  private readonly _openLearner = () => {
+  private readonly _openProfile = () => {
     if (User.instance.isLoggedIn) void KivoRouter.navigatorPushBySchema(this, '//profile');
     else this._signIn('main_tab_button');
   };
@@ -226,7 +226,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   private _buildGreeting() {
     return (
-      <KivoGestureDetector onTap={this._openLearner}>
+      <KivoGestureDetector onTap={this._openProfile}>
         <div className={styles.greeting}>
           <Picture name="quotation_mark_dark" width={44} height={40} />
           <p>
@@ -241,7 +241,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _buildLearner() {
     const { isLoggedIn, name, avatarUrl } = User.instance;
     return (
-      <KivoGestureDetector className={styles.learner} onTap={this._openLearner}>
+      <KivoGestureDetector className={styles.learner} onTap={this._openProfile}>
         <RoundPicture url={avatarUrl} size={60} />
         <div className={styles.name}>
           {isLoggedIn ? (
@@ -260,7 +260,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   private _buildRows() {
     const isLoggedIn = User.instance.isLoggedIn;
-    const { hasNew, isReply } = this._feedback;
+    const { hasNew, isReply } = this._feedbackNews;
     // A message may tell that an invited friend has joined, which sets the badge below.
     this.follow(MessageManager.instance.popupNotifier);
     const hasNewInvitee = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;

@@ -12,8 +12,8 @@ import { lifecycle } from '~/toolkit/window';
 import { MineProfilePage } from './mine-profile-page';
 
 let client: TestClient;
-const account = 'plugins.corvane.io/account_method';
-const picture = 'https://img.kivo.example/new.jpg';
+const accountChannel = 'plugins.corvane.io/account_method';
+const newPicture = 'https://img.kivo.example/new.jpg';
 const givenPicture = 'https://img.kivo.example/kivo-images/avatar.png';
 
 beforeEach(async () => {
@@ -22,7 +22,7 @@ beforeEach(async () => {
   client.answers.UpdateScholarshipTask = {};
   client.host.answers['image_picker pick'] = '/pictures/1.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
-  const upload = toBinary(RespOfUploadImageSchema, create(RespOfUploadImageSchema, { url: picture }));
+  const upload = toBinary(RespOfUploadImageSchema, create(RespOfUploadImageSchema, { url: newPicture }));
   client.host.answers['wj_network postMultiPart'] = { status_code: 200, headers: {}, body: upload } as HostMap;
   await client.show(<p>home</p>);
   const profile = { name: 'Ann', avatarUrl: givenPicture, phone: '+86139', genderType: UserGenderType.unknown };
@@ -45,13 +45,13 @@ async function choosePicture() {
 
 test('a name and a picture changed at the same time are both kept', async () => {
   open();
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await rename('Bea');
-  await until(() => client.countOf('updateUser') === 1);
+  await until(() => client.countRequests('updateUser') === 1);
   await choosePicture();
   await until(() => client.host.argumentsOf('wj_network postMultiPart').length);
-  answer();
-  await until(() => User.instance.avatarUrl === picture);
+  release();
+  await until(() => User.instance.avatarUrl === newPicture);
   expect(client.requests('updateUser')).toMatchObject([
     { nickname: 'Bea', gender: 0 },
     { nickname: 'Bea', avatarUri: 'new.jpg', gender: 0 },
@@ -104,22 +104,27 @@ test('a new picture alone doesn’t complete the profile task if the service has
 });
 
 test('a learner who comes back from WeChat without having bound the account can try again', async () => {
-  client.host.answers[`${account} bindWechat`] = () => new Promise(() => {});
+  client.host.answers[`${accountChannel} bindWechat`] = () => new Promise(() => {});
   open();
   await client.press('待绑定');
-  await until(() => client.host.argumentsOf(`${account} bindWechat`).length);
+  await until(() => client.host.argumentsOf(`${accountChannel} bindWechat`).length);
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
-  client.host.answers[`${account} bindWechat`] = { success: false };
+  client.host.answers[`${accountChannel} bindWechat`] = { success: false };
   await client.press('待绑定');
   await client.see('绑定失败');
 });
 
-test('a WeChat account is bound, and unbound after a question', async () => {
+test('a WeChat account can be bound, and unbound after a confirmation', async () => {
   const connects = [{ platform: 'weixin', platformScreenName: '小微' }];
-  client.host.answers[`${account} bindWechat`] = { success: true };
-  client.host.answers[`${account} unbindWechat`] = { success: false };
-  client.host.answers[`${account} getUserProfile`] = { screenName: 'Ann', mobile: '+86139', userID: 1, connects };
+  client.host.answers[`${accountChannel} bindWechat`] = { success: true };
+  client.host.answers[`${accountChannel} unbindWechat`] = { success: false };
+  client.host.answers[`${accountChannel} getUserProfile`] = {
+    screenName: 'Ann',
+    mobile: '+86139',
+    userID: 1,
+    connects,
+  };
   open();
   await client.press('待绑定');
   await client.press('知道了');
@@ -127,7 +132,7 @@ test('a WeChat account is bound, and unbound after a question', async () => {
   await client.press('解绑微信');
   await client.press('解除绑定');
   await client.see('解绑失败');
-  client.host.answers[`${account} unbindWechat`] = { success: true };
+  client.host.answers[`${accountChannel} unbindWechat`] = { success: true };
   await client.press('解绑微信');
   await client.press('解除绑定');
   await client.see('解绑成功');
@@ -144,11 +149,11 @@ test('a phone number that is bound while the page is open shows there', async ()
 
 test('after an expired sign-in, a new name is saved once the same learner is back, never for another', async () => {
   open();
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await rename('Bea');
-  await until(() => client.countOf('updateUser') === 1);
+  await until(() => client.countRequests('updateUser') === 1);
   await User.instance.update({ isLoggedIn: false });
-  answer();
+  release();
   await client.see('请稍后重试');
 
   await rename('Bea');
@@ -166,5 +171,5 @@ test('after an expired sign-in, a new name is saved once the same learner is bac
   await client.signIn(2n);
   client.navigator.pop(true);
   await client.seeNoMore('编辑资料');
-  expect(client.countOf('updateUser')).toBe(2);
+  expect(client.countRequests('updateUser')).toBe(2);
 });

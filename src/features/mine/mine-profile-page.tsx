@@ -77,12 +77,12 @@ export class MineProfilePage extends LifecycleState {
    * Whether the learner is signed in. If the sign-in has expired, they are first asked to sign in again. If somebody
    * else signs in instead, the page closes.
    */
-  private async _isLearnerHere(): Promise<boolean> {
+  private async _ensureSignedIn(): Promise<boolean> {
     return (await KivoRouter.checkLogin(this, 'session_expired')) && routeOf(this)?.isActive === true;
   }
 
   private async _updateAvatar(image: PickedImage) {
-    if (!(await this._isLearnerHere())) return;
+    if (!(await this._ensureSignedIn())) return;
     const isSameLearner = User.instance.watchLearner();
     const upload = this._avatarQueue.run(async () => {
       const { data, failure } = await load(uploadImage(image.path));
@@ -92,18 +92,18 @@ export class MineProfilePage extends LifecycleState {
       return false;
     });
     if (!(await ToastUtil.showLoadingWhile(this, upload, '正在上传'))) return;
-    if (this.mounted) this._show(image);
+    if (this.mounted) this._showAvatar(image);
     this._finishSave('上传成功');
   }
 
-  private _show(image: PickedImage) {
+  private _showAvatar(image: PickedImage) {
     if (this._avatar) URL.revokeObjectURL(this._avatar);
     this._avatar = URL.createObjectURL(image);
   }
 
   private readonly _tapOnNameCell = async () => {
     const name = await InputDialog.show(this);
-    if (!name || !(await this._saveNow({ name }))) return;
+    if (!name || !(await this._checkAndSave({ name }))) return;
     this._hasNewName = true;
     this._finishSave('更新成功');
   };
@@ -137,17 +137,17 @@ export class MineProfilePage extends LifecycleState {
   };
 
   private async _updateGender(gender: UserGenderType, sheet: BuildContext) {
-    if (!(await this._saveNow({ gender }, sheet))) return;
+    if (!(await this._checkAndSave({ gender }, sheet))) return;
     ToastUtil.showShortSuccessToast('更新成功');
     routeOf(sheet)?.close();
   }
 
-  private async _saveNow(edit: ProfileEdit, page: BuildContext = this): Promise<boolean> {
+  private async _checkAndSave(edit: ProfileEdit, page: BuildContext = this): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) === 'none') {
       ToastUtil.showLongToast(S.failure.checkNetwork);
       return false;
     }
-    if (!(await this._isLearnerHere())) return false;
+    if (!(await this._ensureSignedIn())) return false;
     return ToastUtil.showLoadingWhile(page, this._save(edit), '正在更新');
   }
 
@@ -158,12 +158,12 @@ export class MineProfilePage extends LifecycleState {
   }
 
   private readonly _tapOnPhoneCell = async () => {
-    if (await this._isLearnerHere()) void KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
+    if (await this._ensureSignedIn()) void KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
   };
 
   private readonly _tapOnWXCell = () =>
     void this.act(async () => {
-      if (!(await this._isLearnerHere())) return;
+      if (!(await this._ensureSignedIn())) return;
       const { phone } = User.instance;
       const status = phone ? 'bind_phone' : 'unbind_phone';
       AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });

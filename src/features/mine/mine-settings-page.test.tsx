@@ -40,7 +40,7 @@ test('the reminder goes off and on only once the service has saved that, and kee
   await client.see('20:58');
   await client.press('提醒时间');
   await client.press('确定');
-  await until(() => client.countOf('updateUserMeta') === 4);
+  await until(() => client.countRequests('updateUserMeta') === 4);
   expect(client.requests('updateUserMeta').map(({ remindTime }) => remindTime)).toEqual(['', '', '20:58', '20:55']);
   expect(client.requests('updateUserMeta').every(({ validField }) => String(validField) === '2')).toBe(true);
 });
@@ -66,25 +66,25 @@ test('if the learner comes back while a change is being saved, the settings load
   await open();
   await client.see('学单词跳过视频播放');
   client.answers.getUserMeta = () => ({ skipVideo: Number(skipVideo.value) });
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('学单词跳过视频播放');
-  await until(() => client.countOf('updateUserMeta') === 1);
+  await until(() => client.countRequests('updateUserMeta') === 1);
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
-  answer();
-  await until(() => client.countOf('getUserMeta') === 2);
+  release();
+  await until(() => client.countRequests('getUserMeta') === 2);
   await until(() => isOn('学单词跳过视频播放'));
 });
 
 test('changes that are made while another one is being saved are all kept', async () => {
   await open();
   await client.see('20:58');
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('提醒时间');
   await client.press('确定');
   await client.press('每日学习提醒');
   await client.press('学单词跳过视频播放');
-  answer();
+  release();
   await until(() => !isOn('每日学习提醒') && isOn('学单词跳过视频播放'));
   await client.press('每日学习提醒');
   await client.see('20:55');
@@ -130,8 +130,8 @@ test('signing out asks first, tells a failure, and closes the settings once it i
   await until(() => !client.find('设置'));
   expect(User.instance.isLoggedIn).toBe(false);
   // The sign-out didn't load the settings again, since the page was about to close.
-  expect(client.countOf('getUserMeta')).toBe(1);
-  expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
+  expect(client.countRequests('getUserMeta')).toBe(1);
+  expect(client.loggedEvents('auth_logout')).toEqual([{ platform: 'mobile' }]);
 });
 
 test('once the sign-in has expired, a guest’s settings show, and after a new sign-in the learner’s', async () => {

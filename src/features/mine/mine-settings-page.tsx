@@ -50,7 +50,7 @@ declare module '~/kit/router/routes' {
 /** The settings: how the learner wants to study and to be reminded. Here learners also sign out. */
 export class MineSettingsPage extends LifecycleState {
   private _userMeta: RespOfGetUserMeta | null = null;
-  private _failure: LoadFailure | null = null;
+  private _loadFailure: LoadFailure | null = null;
   /** Whether the phone allows words on its lock screen. Null if it can't show any, or hasn't answered yet. */
   private _isLockScreenGranted: boolean | null = null;
   /** Whether the learner is signing out. Then the page doesn't load anew for a guest: it is about to close. */
@@ -73,13 +73,13 @@ export class MineSettingsPage extends LifecycleState {
   }
 
   private _followNetwork(network: ConnectivityResult) {
-    if (network !== 'none' && this._failure && this.isInSight) this._initSetting();
+    if (network !== 'none' && this._loadFailure && this.isInSight) this._initSetting();
   }
 
   private _initSetting() {
     void this._loadUserMeta();
     if (targetPlatform() !== 'android') return;
-    void this._readLockScreen();
+    void this._readLockScreenPermission();
     void copyPronunciationPrefer('initState');
   }
 
@@ -90,19 +90,19 @@ export class MineSettingsPage extends LifecycleState {
     if (!isSameLearner()) return;
     this.setState(() => {
       this._userMeta = data ?? this._userMeta;
-      this._failure = failure;
+      this._loadFailure = failure;
     });
   }
 
   private readonly _loadAnew = () => {
     this.setState(() => {
       this._userMeta = null;
-      this._failure = null;
+      this._loadFailure = null;
     });
     this._initSetting();
   };
 
-  private async _readLockScreen() {
+  private async _readLockScreenPermission() {
     const device = await androidDevice().catch(() => null);
     if (!device || device.manufacturer === deployment.manufacturerWithoutLockScreen) return;
     const { isGranted } = await readLockScreenPermission();
@@ -165,7 +165,7 @@ export class MineSettingsPage extends LifecycleState {
         body={
           <>
             {this._buildBody()}
-            {(this._userMeta || this._failure) && User.instance.isLoggedIn && (
+            {(this._userMeta || this._loadFailure) && User.instance.isLoggedIn && (
               <KivoGestureDetector className={styles.logout} onTap={this._logOut}>
                 退出登录
               </KivoGestureDetector>
@@ -178,10 +178,10 @@ export class MineSettingsPage extends LifecycleState {
 
   private _buildBody() {
     if (this._userMeta) return this._buildList(this._userMeta);
-    if (!this._failure) return <LoadingBar initialShow />;
+    if (!this._loadFailure) return <LoadingBar initialShow />;
     return (
       <LoadingError
-        errorType={this._failure.errorType}
+        errorType={this._loadFailure.errorType}
         darkMode={false}
         positiveCallback={this._loadAnew}
         negativeCallback={() => routeOf(this)?.close()}

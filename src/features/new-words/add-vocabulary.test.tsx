@@ -36,21 +36,21 @@ test.each([
   ['adds a word', 0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
   ['removes a word', 2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
 ])('a double tap on the button %s with a single request', async (_, mark, path, result, toast, event, label) => {
-  const shown = showButton(mark);
+  const shownButton = showButton(mark);
   const secondTap = new Signal();
-  shown.host.answers['wj_network send'] = async () => {
+  shownButton.host.answers['wj_network send'] = async () => {
     await secondTap.reached;
     return answer(0, '');
   };
-  await tap(...middle(shown.button));
-  await tap(...middle(shown.button));
+  await tap(...middle(shownButton.button));
+  await tap(...middle(shownButton.button));
   secondTap.complete();
-  await until(() => shown.box.textContent?.includes(toast));
-  const requests = shown.host.argumentsOf('wj_network send') as HostMap[];
+  await until(() => shownButton.box.textContent?.includes(toast));
+  const requests = shownButton.host.argumentsOf('wj_network send') as HostMap[];
   expect(requests.map(({ url }) => new URL(url as string).pathname)).toEqual([`/qel/client/v2/${path}`]);
-  expect(shown.onChange.mock.calls).toEqual([[result]]);
-  expect(shown.label()).toBe(label);
-  expect(shown.host.argumentsOf('applog onEventV3')).toEqual([
+  expect(shownButton.onChange.mock.calls).toEqual([[result]]);
+  expect(shownButton.label()).toBe(label);
+  expect(shownButton.host.argumentsOf('applog onEventV3')).toEqual([
     { event: 'click_button', extJsonStr: JSON.stringify({ button_type: event, position: 'card' }) },
   ]);
 });

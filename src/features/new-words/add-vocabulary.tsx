@@ -21,14 +21,14 @@ export interface AddVocabularyProps {
 
 /** The button that puts a word into the new-words book, or takes it out again. */
 export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
-  private get _isIn(): boolean {
+  private get _isInBook(): boolean {
     return newWords.has(this.props.vocId, this.props.inUnknownList);
   }
 
   private readonly _toggle = () =>
     this.act(async () => {
       const { vocId, onAddOrRemoveNewWord } = this.props;
-      const isAdding = !this._isIn;
+      const isAdding = !this._isInBook;
       if (!(await changeNewWords(this, [vocId], { isAdding }))) return;
       this._log(isAdding ? 'add_to_new_words_book' : 'remove_from_new_words_book');
       onAddOrRemoveNewWord?.(isAdding ? 1 : 0);
@@ -50,10 +50,10 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
       <KivoGestureDetector
         style={{ display: 'grid', placeItems: 'center' }}
         {...toggling}
-        aria-label={this._isIn ? '从生词本移除' : '添加至生词本'}
+        aria-label={this._isInBook ? '从生词本移除' : '添加至生词本'}
         onTap={this._toggle}
       >
-        <Picture name={this._isIn ? removeIcon : addIcon} width={28} height={28} />
+        <Picture name={this._isInBook ? removeIcon : addIcon} width={28} height={28} />
       </KivoGestureDetector>
     );
   }

@@ -17,7 +17,10 @@ class NewWords extends ChangeNotifier {
    * The last change, for pages that list the new-words book. Unlike `NewWords` itself, it doesn't tell when another
    * learner signs in: those pages then load anew anyway.
    */
-  readonly lastChange = new ValueNotifier<{ vocIds: readonly bigint[]; isIn: boolean }>({ vocIds: [], isIn: false });
+  readonly lastChange = new ValueNotifier<{ vocIds: readonly bigint[]; isInBook: boolean }>({
+    vocIds: [],
+    isInBook: false,
+  });
   private readonly _changedWords = new Map<bigint, boolean>();
 
   constructor() {
@@ -33,9 +36,9 @@ class NewWords extends ChangeNotifier {
     return this._changedWords.get(vocId) ?? inUnknownList !== 0;
   }
 
-  noteChange(vocIds: readonly bigint[], isIn: boolean): void {
-    for (const vocId of vocIds) this._changedWords.set(vocId, isIn);
-    this.lastChange.value = { vocIds, isIn };
+  noteChange(vocIds: readonly bigint[], isInBook: boolean): void {
+    for (const vocId of vocIds) this._changedWords.set(vocId, isInBook);
+    this.lastChange.value = { vocIds, isInBook };
     this.notifyListeners();
   }
 }
@@ -88,7 +91,7 @@ async function changeBook(
   name: string,
   request: Promise<Reply<{ errNo: number; errTips: string }>>,
   vocIds: bigint[],
-  isIn: boolean,
+  isInBook: boolean,
   isCounted = true,
 ): Promise<string> {
   const isSameLearner = User.instance.watchLearner();
@@ -96,8 +99,8 @@ async function changeBook(
   const failure = reply?.errTips || failureOf(reply);
   if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
   else if (isSameLearner()) {
-    if (isCounted) void NewWordUtil.updateNewWordCount(isIn ? vocIds.length : -vocIds.length);
-    newWords.noteChange(vocIds, isIn);
+    if (isCounted) void NewWordUtil.updateNewWordCount(isInBook ? vocIds.length : -vocIds.length);
+    newWords.noteChange(vocIds, isInBook);
   }
   return failure;
 }

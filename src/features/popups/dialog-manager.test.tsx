@@ -32,25 +32,25 @@ const preferences = await SpUtil.getInstance();
 const home = () => new BackGestureCustomerPageRoute({ builder: () => 'home' });
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
-const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
-const expectPopup = (text: RegExp | string) => expect.poll(popup).toMatch(text);
+const popupText = () => document.querySelector('[role=dialog]')?.textContent ?? null;
+const expectPopup = (text: RegExp | string) => expect.poll(popupText).toMatch(text);
 const expectNoPopup = async () => {
   await delay(1500);
-  expect(popup()).toBeNull();
+  expect(popupText()).toBeNull();
 };
 const press = async (button: string) => {
   await touch(() => document.querySelector(`[role=dialog] ${button}`));
-  await until(() => popup() === null);
+  await until(() => popupText() === null);
 };
 const closeButton = '[aria-label=关闭]';
 
-function arrive(page: DialogInPageType) {
+function arriveAt(page: DialogInPageType) {
   manager.setCurrentPageType(unknownPage);
   manager.setCurrentPageType(page);
 }
 
 let lastId = 0n;
-async function receive(messageType: MessageType, payload: object) {
+async function receiveMessage(messageType: MessageType, payload: object) {
   await MessageManager.instance.onMessageArrive({
     userId: 1n,
     messageId: ++lastId,
@@ -62,7 +62,7 @@ async function receive(messageType: MessageType, payload: object) {
   });
 }
 const receiveInviteSuccess = () =>
-  receive(MessageType.InviteSuccessPopup, { invite_num: 1, coin_num: 50, button: '好的' });
+  receiveMessage(MessageType.InviteSuccessPopup, { invite_num: 1, coin_num: 50, button: '好的' });
 const inviteText = /成功邀请了 1 个好友.*奖学金50/;
 
 beforeEach(async () => {
@@ -71,14 +71,14 @@ beforeEach(async () => {
 });
 
 test('of two pop-ups that are due one comes up, and the other waits for its turn', async () => {
-  await receive(MessageType.TeamPopup, { content: '新队友来了' });
+  await receiveMessage(MessageType.TeamPopup, { content: '新队友来了' });
   await receiveInviteSuccess();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup(inviteText);
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await press(closeButton);
   await expectNoPopup();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup('新队友来了');
   await press('[role=button]');
   expect(MessageManager.instance.getGroupData()).toBeNull();
@@ -91,21 +91,21 @@ test('if the stored messages can’t be read, other pop-ups still come up', asyn
   };
   MessageManager.instance.clear();
   FirstCompleteRedPacketDialogData.needShow = true;
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup('恭喜你完成了今日学习');
   await press(closeButton);
   expect(FirstCompleteRedPacketDialogData.needShow).toBe(false);
   host.openDatabase = openDatabase;
 });
 
-test('a pop-up that is closed with all pages doesn’t hold up the next', async () => {
+test('after a pop-up was closed together with all pages, the next one still comes up', async () => {
   await receiveInviteSuccess();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup(inviteText);
   void rootNavigator.current?.pushAndRemoveUntil(home(), () => false);
-  await until(() => popup() === null);
+  await until(() => popupText() === null);
   await receiveInviteSuccess();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup(inviteText);
   await press(closeButton);
 });
@@ -114,11 +114,11 @@ test('if the learner leaves the home page before a due pop-up has opened, it sti
   void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   manager.setColdStart();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await delay(100);
   manager.setCurrentPageType(unknownPage);
   await expectNoPopup();
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup('');
   await press(closeButton);
   expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
@@ -138,11 +138,11 @@ test('another sign-in closes the clock-in card, and the new learner’s own stil
     await signIn(learner);
     await ClockInManager.instance.clockInTime(false, 300);
   }
-  arrive(tabLearn);
+  arriveAt(tabLearn);
   await expectPopup('连续学习7天');
   await signIn(2n);
-  await until(() => popup() === null);
-  arrive(tabLearn);
+  await until(() => popupText() === null);
+  arriveAt(tabLearn);
   await expectPopup('连续学习7天');
   await press(closeButton);
   expect(ClockInManager.instance.getClockInfo()).toBeNull();

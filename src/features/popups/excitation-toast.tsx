@@ -38,17 +38,17 @@ export function dealExcitationToast(preferences: SpUtil): void {
 
 function takeTimeRecord(preferences: SpUtil): DayRecord | null {
   const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyDuration ?? 0;
-  const today = LearnData.instance.getTodayLearnTime();
-  const minutes = Math.floor(today / 60);
-  if (!record || today < record || !storeIfHigher(preferences, SpKeys.maxLearnTimeSp, minutes)) return null;
-  return { type: ToastType.TIME, value: minutes, mostRecordedValue: today };
+  const secondsToday = LearnData.instance.getTodayLearnTime();
+  const minutes = Math.floor(secondsToday / 60);
+  if (!record || secondsToday < record || !storeIfHigher(preferences, SpKeys.maxLearnTimeSp, minutes)) return null;
+  return { type: ToastType.TIME, value: minutes, mostRecordedValue: secondsToday };
 }
 
 function takeWordRecord(preferences: SpUtil): DayRecord | null {
   const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyVocCount ?? 0;
-  const today = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyTotalStudyCount ?? 0;
-  if (!record || today < record || !storeIfHigher(preferences, SpKeys.maxLearnWordsSp, today)) return null;
-  return { type: ToastType.WORD, value: today, mostRecordedValue: today };
+  const wordsToday = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyTotalStudyCount ?? 0;
+  if (!record || wordsToday < record || !storeIfHigher(preferences, SpKeys.maxLearnWordsSp, wordsToday)) return null;
+  return { type: ToastType.WORD, value: wordsToday, mostRecordedValue: wordsToday };
 }
 
 /** Stores a value that is higher than all before it, even if no toast tells of it. Gives false for any other value. */

@@ -31,7 +31,7 @@ const everyMessage = {
   getRemindData: () => ({ avatarUrl: '', content: '', reminders: [] }),
 } as unknown as MessageManager;
 
-function dueAt(change: Partial<PopupMoment>): string | undefined {
+function duePopup(change: Partial<PopupMoment>): string | undefined {
   const moment: PopupMoment = {
     pageType: DialogInPageType.tabLearn,
     isColdStart: true,
@@ -50,52 +50,52 @@ test('of the pop-ups that may come up on a page, the most important is due first
   await loadStudy({ abParams: { useTargetStyle: 1 } });
   const messages = everyMessage;
   FirstCompleteRedPacketDialogData.setNeedShow();
-  expect(dueAt({ messages })).toBe('red packet');
+  expect(duePopup({ messages })).toBe('red packet');
   FirstCompleteRedPacketDialogData.needShow = false;
-  expect(dueAt({ messages })).toBe('friends');
-  expect(dueAt({ messages, isLogin: false })).toBeUndefined();
-  expect(dueAt({ messages, pageType: DialogInPageType.tabMine })).toBe('reminder');
-  expect(dueAt({ messages, pageType: DialogInPageType.myTeamPage })).toBeUndefined();
-  expect(dueAt({ disableShowExcitationToast: false })).toBe('record');
+  expect(duePopup({ messages })).toBe('friends');
+  expect(duePopup({ messages, isLogin: false })).toBeUndefined();
+  expect(duePopup({ messages, pageType: DialogInPageType.tabMine })).toBe('reminder');
+  expect(duePopup({ messages, pageType: DialogInPageType.myTeamPage })).toBeUndefined();
+  expect(duePopup({ disableShowExcitationToast: false })).toBe('record');
 });
 
 test('the invitation pop-up is due a day after arm(), or once the clock was put back by more than a day', () => {
   FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
   const start = clock.now();
   FirstInvitationDialogData.arm(preferences);
-  expect(dueAt({})).toBeUndefined();
+  expect(duePopup({})).toBeUndefined();
   clock.set(start + 86_500_000);
-  expect(dueAt({})).toBe('invitation');
+  expect(duePopup({})).toBe('invitation');
   clock.set(start - 86_500_000);
-  expect(dueAt({})).toBe('invitation');
+  expect(duePopup({})).toBe('invitation');
   clock.set(null);
   FirstInvitationDialogData.disarm(preferences);
-  expect(dueAt({})).toBeUndefined();
+  expect(duePopup({})).toBeUndefined();
 });
 
 test('a reminder from teammates is due every three minutes at most, until the learner has clocked in', async () => {
   const onMineTab = { messages: everyMessage, pageType: DialogInPageType.tabMine };
   await loadStudy({});
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 179_000);
-  expect(dueAt(onMineTab)).toBeUndefined();
+  expect(duePopup(onMineTab)).toBeUndefined();
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 181_000);
-  expect(dueAt(onMineTab)).toBe('reminder');
+  expect(duePopup(onMineTab)).toBe('reminder');
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() + 86_400_000);
-  expect(dueAt(onMineTab)).toBe('reminder');
+  expect(duePopup(onMineTab)).toBe('reminder');
   await loadStudy({ todayClockIn: 1 });
-  expect(dueAt(onMineTab)).toBeUndefined();
+  expect(duePopup(onMineTab)).toBeUndefined();
 });
 
 test('a learner without an AI book is offered one, once, after a clock-in', async () => {
   await loadStudy({ todayClockIn: 0 });
-  expect(dueAt({})).toBeUndefined();
+  expect(duePopup({})).toBeUndefined();
   await loadStudy({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });
-  expect(dueAt({})).toBeUndefined();
+  expect(duePopup({})).toBeUndefined();
   await loadStudy({ todayClockIn: 1 });
-  expect(dueAt({})).toBe('plan');
+  expect(duePopup({})).toBe('plan');
   for (const key of [SpKeys.hasMakeAIPlanBefore, SpKeys.hasShowMakeAIPlanDialog]) {
     void preferences.putBool(key, true);
-    expect(dueAt({})).toBeUndefined();
+    expect(duePopup({})).toBeUndefined();
     void preferences.putBool(key, false);
   }
 });

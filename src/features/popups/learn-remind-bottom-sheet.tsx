@@ -36,7 +36,7 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
         excludeFromSemantics
         onTap={() => {}}
         // If the phone takes the swipe for its own "back", that closes the banner already.
-        onHorizontalDragEnd={({ isTakenAway }) => !isTakenAway && this._close()}
+        onHorizontalDragEnd={({ isCancelled }) => !isCancelled && this._close()}
       >
         <div className={styles.banner} role="alert">
           <Picture name="learn_remind_bg" className={styles.background} />

@@ -84,8 +84,8 @@ test('the clock-in card stays open after the learner has shared it', async () =>
   await press('分享到微信朋友圈');
   await until(() => client.find('分享成功'));
   await press('分享给微信好友');
-  await until(() => client.events('share_to_platform').length === 2);
-  expect(client.events('share_to_platform')).toEqual([
+  await until(() => client.loggedEvents('share_to_platform').length === 2);
+  expect(client.loggedEvents('share_to_platform')).toEqual([
     { content_type: 'daily_mission', platform: 'moment' },
     { content_type: 'daily_mission', platform: 'wechat' },
   ]);
@@ -103,5 +103,5 @@ test('the offer of an AI book closes only by its buttons, and the introduction t
   expect(client.opened).toEqual([['//ai_book_intro', expect.objectContaining({ log_enter_from: 'make_ai_book' })]]);
   await until(() => client.find('//ai_book_intro'));
   expect(routeCount()).toBe(2);
-  expect(client.events('notice_popup_show')).toEqual([{ content: 'make_ai_book' }]);
+  expect(client.loggedEvents('notice_popup_show')).toEqual([{ content: 'make_ai_book' }]);
 });

@@ -43,7 +43,7 @@ async function restart(): Promise<void> {
 }
 
 const invitation = (inviteNum: number) => ({ invite_num: inviteNum, coin_num: 50, button: '去看看', schema: '//mine' });
-const invited = () => manager.getInviteSuccessData().map((data) => data.inviteNum);
+const inviteCounts = () => manager.getInviteSuccessData().map((data) => data.inviteNum);
 
 beforeEach(async () => {
   await signIn(ann);
@@ -78,15 +78,15 @@ test('unread messages come back after a restart, until they are read', async () 
 test('each type of message notifies of the data that it changes', async () => {
   const heard = listenToChanges();
   onTestFinished(manager.popupNotifier.subscribe(() => heard.push('pop-up')));
-  const effects = async (type: number, payload = {}) => {
+  const notifiedAfter = async (type: number, payload = {}) => {
     heard.length = 0;
     await receive(type, payload);
     return heard.join(', ');
   };
-  expect(await effects(MessageType.TeamPopup)).toBe('coins, teams, pop-up');
-  expect(await effects(MessageType.InviteSuccessPopup)).toBe('coins, friends, pop-up');
-  expect(await effects(7)).toBe('coins, pop-up');
-  expect(await effects(MessageType.MyTeamRedDot)).toBe('coins, teams');
+  expect(await notifiedAfter(MessageType.TeamPopup)).toBe('coins, teams, pop-up');
+  expect(await notifiedAfter(MessageType.InviteSuccessPopup)).toBe('coins, friends, pop-up');
+  expect(await notifiedAfter(7)).toBe('coins, pop-up');
+  expect(await notifiedAfter(MessageType.MyTeamRedDot)).toBe('coins, teams');
 });
 
 test('an unreadable message is logged once, counts as read, and holds up no other', async () => {
@@ -94,40 +94,40 @@ test('an unreadable message is logged once, counts as read, and holds up no othe
   await receive(MessageType.InviteSuccessPopup, { ...invitation(3), coin_num: 'many' });
   await receive(MessageType.InviteSuccessPopup, '{"invite_num":');
   host.calls.length = 0;
-  expect([invited(), invited()]).toEqual([[2], [2]]);
+  expect([inviteCounts(), inviteCounts()]).toEqual([[2], [2]]);
   expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
   await restart();
-  expect(invited()).toEqual([2]);
+  expect(inviteCounts()).toEqual([2]);
   expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
 });
 
 test('a message sent twice is listed once, and one that comes while others are marked read stays unread', async () => {
   const messageId = await receive(MessageType.InviteSuccessPopup, invitation(4));
   await receive(MessageType.InviteSuccessPopup, invitation(4), { messageId });
-  expect(invited()).toEqual([4]);
+  expect(inviteCounts()).toEqual([4]);
   await Promise.all([manager.readInviteSuccessMessage(), receive(MessageType.InviteSuccessPopup, invitation(5))]);
-  expect(invited()).toEqual([5]);
+  expect(inviteCounts()).toEqual([5]);
   await restart();
-  expect(invited()).toEqual([5]);
+  expect(inviteCounts()).toEqual([5]);
 });
 
 test('a message isn’t shown once it has expired, even if that was before it arrived', async () => {
   const expireTime = clock.now() + 60_000;
   await receive(MessageType.InviteSuccessPopup, invitation(6), { expireTime });
-  expect(invited()).toEqual([6]);
+  expect(inviteCounts()).toEqual([6]);
   clock.set(expireTime);
   await receive(MessageType.InviteSuccessPopup, invitation(7), { expireTime });
-  expect(invited()).toEqual([]);
+  expect(inviteCounts()).toEqual([]);
   clock.set(null);
 });
 
 test('each learner sees their own messages alone', async () => {
   await receive(MessageType.TeamPopup, { content: '给安的' });
-  const heard = vi.fn();
-  const remove = manager.popupNotifier.subscribe(heard);
+  const onPopup = vi.fn();
+  const unsubscribe = manager.popupNotifier.subscribe(onPopup);
   await receive(MessageType.TeamPopup, { content: '给波的' }, { userId: bob });
-  expect(heard).not.toHaveBeenCalled();
-  remove();
+  expect(onPopup).not.toHaveBeenCalled();
+  unsubscribe();
   expect(manager.getGroupData()).toBe('给安的');
 
   // Bob signs in while Ann's messages are being loaded.
@@ -144,16 +144,16 @@ test('each learner sees their own messages alone', async () => {
 });
 
 test('the red dot of the team follows the newest message that says anything about it', async () => {
-  const isShown = () => manager.myTeamRedDot.value;
+  const isRedDotShown = () => manager.myTeamRedDot.value;
   await receive(MessageType.MyTeamRedDot, { show_red_dot: true });
   await receive(MessageType.MyTeamRedDot, { show_red_dot: null });
-  expect(isShown()).toBe(true);
+  expect(isRedDotShown()).toBe(true);
   await restart();
-  expect(isShown()).toBe(true);
+  expect(isRedDotShown()).toBe(true);
   await receive(MessageType.MyTeamRedDot, { show_red_dot: false });
-  expect(isShown()).toBe(false);
+  expect(isRedDotShown()).toBe(false);
   await restart();
-  expect(isShown()).toBe(false);
+  expect(isRedDotShown()).toBe(false);
 });
 
 test('a message that the phone cannot store is shown all the same', async () => {

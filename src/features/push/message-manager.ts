@@ -19,7 +19,7 @@ export enum MessageType {
 const { coins, friends, teams } = serviceChanges;
 
 /** The data that each type of message changes, besides the coins and their tasks. */
-const changed: Partial<Record<MessageType, ServiceChange>> = {
+const changesByType: Partial<Record<MessageType, ServiceChange>> = {
   [MessageType.MyTeamRedDot]: teams,
   [MessageType.TeamPopup]: teams,
   [MessageType.InviteSuccessPopup]: friends,
@@ -82,19 +82,19 @@ export class MessageManager {
     this._unread = [message, ...this._unread.filter(({ messageId }) => messageId !== message.messageId)];
     if (message.messageType === MessageType.InviteSuccessPopup) BadgeManager.showBadge(BadgeType.mine_invite);
     coins.notifyListeners();
-    changed[message.messageType as MessageType]?.notifyListeners();
+    changesByType[message.messageType as MessageType]?.notifyListeners();
     if (message.messageType === MessageType.MyTeamRedDot) this._updateRedDot();
     else this.popupNotifier.notifyListeners();
   }
 
   /** The text of the team pop-up that is due. */
   getGroupData(): string | null {
-    return this._read(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
+    return this._readPayloads(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
   }
 
   /** The newest reminder, with the names from all unread ones, each once. */
   getRemindData(): RemindDialogData | null {
-    const reminders = this._read(MessageType.TeamStudyRemind, (payload) => ({
+    const reminders = this._readPayloads(MessageType.TeamStudyRemind, (payload) => ({
       avatarUrl: readValue(payload.avatar_url, ''),
       content: readValue(payload.content, ''),
       reminders: readTexts(payload.reminders),
@@ -104,7 +104,7 @@ export class MessageManager {
   }
 
   getInviteSuccessData(): InviteSuccessData[] {
-    return this._read(MessageType.InviteSuccessPopup, (payload) => ({
+    return this._readPayloads(MessageType.InviteSuccessPopup, (payload) => ({
       inviteNum: readValue(payload.invite_num, 0),
       coinNum: readValue(payload.coin_num, 0),
       button: readValue(payload.button, ''),
@@ -117,11 +117,11 @@ export class MessageManager {
   }
 
   readRemindMessage(): Promise<void> {
-    return this._markRead(this._ofType(MessageType.TeamStudyRemind));
+    return this._markRead(this._messagesOfType(MessageType.TeamStudyRemind));
   }
 
   readInviteSuccessMessage(): Promise<void> {
-    return this._markRead(this._ofType(MessageType.InviteSuccessPopup));
+    return this._markRead(this._messagesOfType(MessageType.InviteSuccessPopup));
   }
 
   async dismissRedDot(): Promise<void> {
@@ -134,15 +134,15 @@ export class MessageManager {
     const { userId } = User.instance;
     if (userId === null) return;
     const stored = await withDatabase((database) => database.queryUnreadMessages(userId));
-    const known = new Set(this._unread.map((message) => message.messageId));
-    this._unread.push(...stored.filter((message) => !known.has(message.messageId)));
+    const knownIds = new Set(this._unread.map((message) => message.messageId));
+    this._unread.push(...stored.filter((message) => !knownIds.has(message.messageId)));
     if (this.getInviteSuccessData().length) BadgeManager.showBadge(BadgeType.mine_invite);
     this._updateRedDot();
     this.popupNotifier.notifyListeners();
   }
 
   private _updateRedDot(): void {
-    const [isShown] = this._read(MessageType.MyTeamRedDot, ({ show_red_dot: isShown = null }) =>
+    const [isShown] = this._readPayloads(MessageType.MyTeamRedDot, ({ show_red_dot: isShown = null }) =>
       isShown === null ? null : readValue(isShown, false),
     ).filter((isShown) => isShown !== null);
     if (isShown) this.myTeamRedDot.value = true;
@@ -153,7 +153,7 @@ export class MessageManager {
    * The learner's unread messages of a type, without expired ones. Leaves out those of another learner, which `_unread`
    * also holds if they were loaded late.
    */
-  private _ofType(type: MessageType): MessageData[] {
+  private _messagesOfType(type: MessageType): MessageData[] {
     const { userId } = User.instance;
     const now = clock.now();
     return this._unread
@@ -162,8 +162,8 @@ export class MessageManager {
   }
 
   /** Reads the payloads of one type. A message whose payload can't be read is marked as read. */
-  private _read<T>(type: MessageType, read: (payload: JsonMap) => T): T[] {
-    return this._ofType(type).flatMap((message) => {
+  private _readPayloads<T>(type: MessageType, read: (payload: JsonMap) => T): T[] {
+    return this._messagesOfType(type).flatMap((message) => {
       try {
         return [read(parseJsonMap(message.payload))];
       } catch (error) {

@@ -61,7 +61,7 @@ test('the push channel connects when a learner signs in, and disconnects when th
 });
 
 test('the channel is configured with a default or null for missing app data', async () => {
-  const sent = async (appInfo: HostMap) => {
+  const sentAppFields = async (appInfo: HostMap) => {
     host.answers['common getAppInfo'] = appInfo;
     await signIn();
     await delay(0);
@@ -70,10 +70,10 @@ test('the channel is configured with a default or null for missing app data', as
     const { device_id, install_id, app_version, session_id } = configuration.configuration_struct as HostMap;
     return [device_id, install_id, app_version, session_id];
   };
-  expect(await sent({})).toEqual([null, null, null, null]);
-  expect(await sent({ channel: 'store' })).toEqual([0, 0, 1000, null]);
+  expect(await sentAppFields({})).toEqual([null, null, null, null]);
+  expect(await sentAppFields({ channel: 'store' })).toEqual([0, 0, 1000, null]);
   host.platform = 'ios';
-  expect(await sent({ channel: 'store' })).toEqual([0, 0, 100, null]);
+  expect(await sentAppFields({ channel: 'store' })).toEqual([0, 0, 100, null]);
   host.platform = 'android';
 });
 

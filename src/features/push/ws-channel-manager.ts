@@ -20,7 +20,7 @@ export class WsChannelManager {
   static readonly instance = new WsChannelManager();
 
   /** The learner for whom the channel was opened. */
-  private _userId: bigint | null = null;
+  private _channelUserId: bigint | null = null;
 
   init(): void {
     Wschannel.instance.addObserver(this, (event) => this._onEvent(event));
@@ -49,7 +49,7 @@ export class WsChannelManager {
     const config = await createConfig();
     // The learner may have signed out meanwhile.
     if (!user.isLoggedIn) return;
-    this._userId = user.userId;
+    this._channelUserId = user.userId;
     await Promise.all([channel.configure(config), channel.connect()]);
   }
 
@@ -63,26 +63,26 @@ export class WsChannelManager {
     await user.initialize();
     if (user.userId === null || !payload) return;
     const message = parseJsonMap(new TextDecoder('utf-8', { fatal: true }).decode(payload));
-    const userId = integer(message.user_id);
-    const messageId = integer(message.message_id);
+    const userId = toInteger(message.user_id);
+    const messageId = toInteger(message.message_id);
     acknowledge(userId, messageId);
     await MessageManager.instance.onMessageArrive({
       // With the `user_id` 0, a message is for the learner for whom the channel was opened.
-      userId: userId || (this._userId ?? user.userId),
+      userId: userId || (this._channelUserId ?? user.userId),
       messageId,
-      messageType: Number(integer(message.message_type)),
+      messageType: Number(toInteger(message.message_type)),
       payload: String(message.Payload),
-      sendTime: time(message.send_time),
-      expireTime: time(message.expire_time),
+      sendTime: toTime(message.send_time),
+      expireTime: toTime(message.expire_time),
       status: Status.unread,
     });
   }
 }
 
 /** Throws for what `BigInt` doesn't take, such as a fraction or null. */
-const integer = (value: unknown) => BigInt(value as string);
+const toInteger = (value: unknown) => BigInt(value as string);
 
-const time = (value: unknown) => (value === undefined || value === null ? null : Number(integer(value)));
+const toTime = (value: unknown) => (value === undefined || value === null ? null : Number(toInteger(value)));
 
 function acknowledge(userId: bigint, messageId: bigint): void {
   const payload = payloadDataFromJson({ user_id: userId, msg_ids: [messageId], ack_time: clock.now() });
@@ -102,9 +102,9 @@ async function createConfig(): Promise<WsChannelConfig> {
     hostPort().platform === 'android' ? (appInfo.update_version_code ?? 1000) : (appInfo.version_code ?? 100);
   return {
     ...config,
-    device_id: integer(appInfo.device_id ?? 0),
-    install_id: integer(appInfo.iid ?? 0),
-    app_version: Number(integer(version)),
+    device_id: toInteger(appInfo.device_id ?? 0),
+    install_id: toInteger(appInfo.iid ?? 0),
+    app_version: Number(toInteger(version)),
     session_id: (appInfo.sid ?? null) as string | null,
   };
 }

@@ -66,13 +66,13 @@ class FlashButton extends StatefulWidget<FlashButtonProps> {
  */
 class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
   private readonly _horn = createRef<HornPlay>();
-  private _hint = '';
+  private _shownHint = '';
 
   override initState() {
     const hide = () => {
-      if (!this._hint) return;
+      if (!this._shownHint) return;
       this.setState(() => {
-        this._hint = '';
+        this._shownHint = '';
       });
     };
     document.addEventListener('pointerdown', hide, true);
@@ -83,11 +83,11 @@ class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
     const { question, answer } = this.props;
     if (!question.isOpen) return;
     this._horn.current?.play();
-    const steps = [this._phonetic, this._root, { text: answer, kind: 'answer' }];
-    const hint = steps[question.hintCount++];
+    const hints = [this._phoneticHint, this._rootHint, { text: answer, kind: 'answer' }];
+    const hint = hints[question.hintCount++];
     const { text, kind } = hint?.text ? hint : { text: answer, kind: 'answer' };
     this.setState(() => {
-      this._hint = text;
+      this._shownHint = text;
     });
     AppLogUtil.onEventV3('click_button', {
       button_type: 'tips',
@@ -105,12 +105,12 @@ class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
     return WordPronounceUtils.getAudioId(this.follow(pronunciationPrefer), this._word);
   }
 
-  private get _phonetic() {
+  private get _phoneticHint() {
     const phonetic = WordPronounceUtils.getPhonetic(pronunciationPrefer.value, this._word).replace(/^\/+|\/+$/g, '');
     return { text: phonetic && `/${phonetic}/`, kind: 'phonetic_symbol' };
   }
 
-  private get _root() {
+  private get _rootHint() {
     const [root = '', ...rest] = this._word?.morpheme?.explanation.split('->') ?? [];
     return { text: rest.length ? root.trim() : '', kind: 'word_root' };
   }
@@ -118,10 +118,10 @@ class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
   override build() {
     return (
       <div className={styles.reminding}>
-        {this._hint && (
+        {this._shownHint && (
           <>
             <div className={styles.hint} role="status">
-              <span>{this._hint}</span>
+              <span>{this._shownHint}</span>
             </div>
             <div className={styles.tip} />
           </>

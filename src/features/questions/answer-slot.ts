@@ -16,7 +16,7 @@ export function answerSlot(
 }
 
 /** Pixels that `TextLayoutView` leaves between two slots. */
-const letterGap = 5;
+const slotSpacing = 5;
 const widestSlot = 20;
 
 /** The width of the slots for missing letters, so small that each word and its punctuation fit on one line. */
@@ -28,8 +28,8 @@ export function letterSlotWidth(stems: string[], font: TextStyle, room: number):
   const widths = words.map((word) => {
     const letterCount = word.split('#').length - 1;
     const given = word.split(/#+/).filter(Boolean);
-    const left = given.reduce((left, text) => left - textWidth(text, font) - letterGap, room);
-    return letterCount ? Math.floor((left + letterGap) / letterCount) - letterGap : widestSlot;
+    const left = given.reduce((left, text) => left - textWidth(text, font) - slotSpacing, room);
+    return letterCount ? Math.floor((left + slotSpacing) / letterCount) - slotSpacing : widestSlot;
   });
   return Math.min(widestSlot, ...widths);
 }

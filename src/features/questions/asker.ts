@@ -34,14 +34,14 @@ export interface Asker extends Session, SceneRules {
   /** What the service is told of the answers. */
   readonly answerLogs: Letter<'LogVocStudy'>[];
   /** Settles the result of one word, and tells the service. A word gets only one result in a question. */
-  settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
+  settleWord(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles the result of a question, and tells the service of those of its words that have no result yet. */
-  decide(question: ExerciseDataWrapper, result: AnswerResult): void;
+  settleQuestion(question: ExerciseDataWrapper, result: AnswerResult): void;
 }
 
 export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> & Partial<Asker>): Asker {
   const answerLogs: Asker['answerLogs'] = [];
-  const tell = ({ exercise }: ExerciseDataWrapper, { word }: AskedWord, result: AnswerResult) =>
+  const logAnswer = ({ exercise }: ExerciseDataWrapper, { word }: AskedWord, result: AnswerResult) =>
     answerLogs.push(
       sendStudyLog({
         vocId: word.vocId,
@@ -57,20 +57,20 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},
-    settle(question, word, result) {
+    settleWord(question, word, result) {
       if (question.results.has(word.word.vocId)) return;
       question.results.set(word.word.vocId, result);
       asker.answerResult();
-      tell(question, word, result);
+      logAnswer(question, word, result);
     },
-    decide(question, result) {
+    settleQuestion(question, result) {
       question.result = result;
       for (const word of question.words) {
         // When a match is given up, the words left in it get no result here. The service is told of them all the same.
         const isUnpaired =
           question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
-        if (isUnpaired) tell(question, word, result);
-        else asker.settle(question, word, result);
+        if (isUnpaired) logAnswer(question, word, result);
+        else asker.settleWord(question, word, result);
       }
       const { quizType, vocabulary } = logEventParams(question.exercise);
       ExerciseLog.appLog(quizType, vocabulary, result, asker.content);

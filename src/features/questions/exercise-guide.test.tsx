@@ -41,14 +41,14 @@ test('each guide is shown once on a phone, and closes with its button', async ()
 test('a guide waits until nothing covers the question, and opens with the next one if the learner leaves', async () => {
   const client = new TestClient();
   await client.show(<p>home</p>);
-  const lookUp = vi.spyOn(SpUtil, 'getInstance');
+  const preferencesSpy = vi.spyOn(SpUtil, 'getInstance');
   /** Waits until the guide has looked up whether it was shown before, and a frame longer. */
   const untilDecided = async () => {
-    await until(() => lookUp.mock.calls.length);
-    lookUp.mockClear();
+    await until(() => preferencesSpy.mock.calls.length);
+    preferencesSpy.mockClear();
     await frame();
   };
-  const ask = async () => {
+  const openCoveredPage = async () => {
     const last = page;
     void client.navigator?.push(pageRoute(<Page />));
     await until(() => page !== last);
@@ -59,11 +59,11 @@ test('a guide waits until nothing covers the question, and opens with the next o
     await untilDecided();
     expect(client.find('我知道啦')).toBeNull();
   };
-  await ask();
+  await openCoveredPage();
   await client.press('离开');
   await untilDecided();
   expect(client.find('我知道啦')).toBeNull();
-  await ask();
+  await openCoveredPage();
   await client.press('留下');
   await client.press('我知道啦');
 });

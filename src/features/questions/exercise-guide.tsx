@@ -49,8 +49,8 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
 
 /** A short clip that shows how a kind of question is answered. A tap anywhere closes the guide. */
 class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
-  private readonly _name = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
-  private readonly _controller = VideoPlayerController.asset(`assets/video/${this._name}.mp4`);
+  private readonly _assetName = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
+  private readonly _controller = VideoPlayerController.asset(`assets/video/${this._assetName}.mp4`);
   private _isCovered = true;
 
   override initState() {
@@ -82,7 +82,7 @@ class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
             videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
           />
         </div>
-        {this._isCovered && <Picture name={this._name} className={styles.cover} fit="cover" />}
+        {this._isCovered && <Picture name={this._assetName} className={styles.cover} fit="cover" />}
         <div className={styles.button}>
           <KivoCornflowerButton
             text={S.dialogs.understood}

@@ -25,6 +25,6 @@ test.each([
 ])('%s', (_, { Kind, taps, filled, isRight }) => {
   const gaps = new Kind({ stems, options: ['na', 'ba', 'na', 'nas', ''], answers: ['ba', 'na', 'na'] });
   for (const option of taps) gaps.select(option);
-  expect(gaps.filled.map((_, gap) => gaps.textIn(gap)).join(' ')).toBe(filled);
+  expect(gaps.placedOptions.map((_, gap) => gaps.textIn(gap)).join(' ')).toBe(filled);
   expect(gaps.isComplete && gaps.isRight).toBe(isRight);
 });

@@ -5,25 +5,25 @@ import { isGap } from '../session/exercise-type';
 export class Gaps {
   readonly options: readonly string[];
   /** The index of the option in each gap; null for an empty gap. */
-  filled: readonly (number | null)[];
+  placedOptions: readonly (number | null)[];
   private readonly _answers: readonly string[];
 
   constructor({ stems, options, answers }: Pick<FillExercise, 'stems' | 'options' | 'answers'>) {
     this.options = options.filter(Boolean);
-    this.filled = stems.filter(isGap).map(() => null);
+    this.placedOptions = stems.filter(isGap).map(() => null);
     this._answers = answers;
   }
 
   get isComplete(): boolean {
-    return !this.filled.includes(null);
+    return !this.placedOptions.includes(null);
   }
 
   get isRight(): boolean {
-    return this.filled.every((_, gap) => this.isRightIn(gap));
+    return this.placedOptions.every((_, gap) => this.isRightIn(gap));
   }
 
   textIn(gap: number): string {
-    return this.options[this.filled[gap] ?? -1] ?? '';
+    return this.options[this.placedOptions[gap] ?? -1] ?? '';
   }
 
   isRightIn(gap: number): boolean {
@@ -31,28 +31,28 @@ export class Gaps {
   }
 
   isPlaced(option: number): boolean {
-    return this.filled.includes(option);
+    return this.placedOptions.includes(option);
   }
 
   /** Puts an option into the first free gap, or takes it out again. */
   select(option: number): void {
     const isPlaced = this.isPlaced(option);
-    const gap = this.filled.indexOf(isPlaced ? option : null);
+    const gap = this.placedOptions.indexOf(isPlaced ? option : null);
     if (gap >= 0) this.fill(gap, isPlaced ? null : option);
   }
 
   protected fill(gap: number, option: number | null): void {
-    this.filled = this.filled.map((previous, index) => (index === gap ? option : previous));
+    this.placedOptions = this.placedOptions.map((previous, index) => (index === gap ? option : previous));
   }
 }
 
 /** The gaps of a word, and groups of letters. Taking a group out empties the first gap with the same letters. */
 export class LetterGroups extends Gaps {
   override select(option: number): void {
-    const gapOfOption = this.filled.indexOf(option);
-    const firstSameGap = this.filled.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
+    const gapOfOption = this.placedOptions.indexOf(option);
+    const firstSameGap = this.placedOptions.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
     if (gapOfOption > firstSameGap) {
-      this.fill(gapOfOption, this.filled[firstSameGap] ?? null);
+      this.fill(gapOfOption, this.placedOptions[firstSameGap] ?? null);
       this.fill(firstSameGap, option);
     }
     super.select(option);

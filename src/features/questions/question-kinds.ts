@@ -19,7 +19,7 @@ export interface QuestionKind extends QuestionRules {
 const choice: QuestionKind = {
   View: ChoiceQuestion,
   form: 'choice',
-  mayLeadOn: 'right',
+  mayLeadOnAfter: 'right',
   hasNoTipIn: ExerciseScene.EXERCISE,
   isPraisedByPage: false,
 };
@@ -31,33 +31,33 @@ export const questionKinds = byKind<QuestionKind>({
   completeSentence: {
     View: CompleteSentence,
     form: 'sentence',
-    mayLeadOn: 'all',
+    mayLeadOnAfter: 'all',
     hasNoTipIn: ExerciseScene.EXERCISE,
     isPraisedByPage: true,
   },
   completeSpell: {
     View: CompleteSpell,
     form: 'keyboard',
-    mayLeadOn: 'all',
+    mayLeadOnAfter: 'all',
     isPraisedByPage: true,
   },
   gridSpell: {
     View: GridSpell,
     form: 'grid',
-    mayLeadOn: 'all',
+    mayLeadOnAfter: 'all',
     isPraisedByPage: false,
   },
   assembleSpell: {
     View: AssembleSpell,
     form: 'groups',
-    mayLeadOn: 'none',
+    mayLeadOnAfter: 'none',
     hasNoExample: true,
     isPraisedByPage: true,
   },
   matchVocabulary: {
     View: MatchQuestion,
     form: 'match',
-    mayLeadOn: 'right',
+    mayLeadOnAfter: 'right',
     hasOwnAnswers: true,
     isPraisedByPage: false,
   },

@@ -8,7 +8,7 @@ import { ExerciseDataWrapper } from './exercise-data-wrapper';
 import { QuestionPage } from './question-page';
 import { choice, gridSpelling, keyboardSpelling, letterGroups, sentence } from './questions.testing';
 
-async function ask(exercise: Exercise): Promise<TestClient> {
+async function showQuestion(exercise: Exercise): Promise<TestClient> {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
   const [record] = ExerciseDataWrapper.ofAll([exercise]) as [ExerciseDataWrapper];
@@ -22,7 +22,7 @@ test.each([
   ['a question with letter groups', letterGroups(1n), [1, 0, 2]],
 ])('on a short phone, the praise for a right answer stands above the text of %s', async (_, exercise, rightPieces) => {
   await setScreen(375, 667);
-  const client = await ask(exercise);
+  const client = await showQuestion(exercise);
   for (const piece of rightPieces) {
     await client.press(() => client.box.querySelectorAll('[aria-pressed]')[piece] as Element);
   }
@@ -38,7 +38,7 @@ test.each([
   ['the keys for a spelling', keyboardSpelling('cats', 1n)],
 ])('on half a screen, %s aren’t cut off at the sides', async (_, exercise) => {
   await setScreen(412, 300);
-  const client = await ask(exercise);
+  const client = await showQuestion(exercise);
   const buttons = [...client.box.querySelectorAll('[role=button]')].map((button) => button.getBoundingClientRect());
   expect(Math.min(...buttons.map(({ left }) => left))).toBeGreaterThan(0);
   expect(Math.max(...buttons.map(({ right }) => right))).toBeLessThan(412);
@@ -50,13 +50,13 @@ test.each([
   ['a question with letter groups', letterGroups(1n)],
 ])('in landscape, the button to give up %s stays wide', async (_, exercise) => {
   await setScreen(844, 390);
-  const client = await ask(exercise);
+  const client = await showQuestion(exercise);
   const button = (await client.see('不清楚答案')).closest('[role=button]');
   expect(button?.getBoundingClientRect().width).toBe(120);
 });
 
 test('an open question changes its layout when the phone is turned', async () => {
-  const client = await ask(keyboardSpelling('cats', 1n));
+  const client = await showQuestion(keyboardSpelling('cats', 1n));
   await client.see('请根据上下文完成拼写');
   await setScreen(844, 390);
   await client.seeNoMore('请根据上下文完成拼写');

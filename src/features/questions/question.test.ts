@@ -9,7 +9,7 @@ import { choice } from './questions.testing';
 import { scenes } from './scenes';
 
 const shortPauses = { right: 5, retry: 5, final: 5, unknown: 0, cleared: 5 };
-const rules: QuestionRules = { form: 'choice', mayLeadOn: 'all' };
+const rules: QuestionRules = { form: 'choice', mayLeadOnAfter: 'all' };
 
 let service: TestService;
 let verdicts: Verdict[];
@@ -18,7 +18,7 @@ let userId = 500n;
 
 const next = vi.fn();
 
-function ask({ record = newRecord(), skipsAnswers = false } = {}) {
+function newQuestion({ record = newRecord(), skipsAnswers = false } = {}) {
   const asker = createAsker({
     scene: ExerciseScene.EXERCISE,
     source: AnswerSource.exercise,
@@ -66,7 +66,7 @@ test.each<[name: string, steps: Step[], result: number, last: Verdict]>([
   ],
   ['given up at the second try', ['wrong', 'give up'], 0, { canContinue: true, result: 'not_sure', times: 2 }],
 ])('the service is told once that a question was %s', async (_, steps, result, last) => {
-  const question = ask();
+  const question = newQuestion();
   for (const [index, step] of steps.entries()) {
     await expect.poll(() => question.isOpen).toBe(true);
     expect(loggedResults()).toEqual([]);
@@ -84,13 +84,13 @@ test.each<[name: string, steps: Step[], result: number, last: Verdict]>([
   question.judge(false);
   expect(verdicts.at(-1)).toEqual(last);
   await expect.poll(() => loggedResults()).toEqual([result]);
-  expect(service.events('click_button')).toHaveLength(1);
+  expect(service.loggedEvents('click_button')).toHaveLength(1);
   expect(next).not.toHaveBeenCalled();
 });
 
 test('a session that skips answer sheets still shows one before another try at the question', async () => {
   service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
-  const question = ask({ skipsAnswers: true });
+  const question = newQuestion({ skipsAnswers: true });
   await expect.poll(() => question.asker.redoTimes).toBe(1);
   question.judge(false);
   await untilSheet(1);
@@ -103,22 +103,22 @@ test('a session that skips answer sheets still shows one before another try at t
 });
 
 test('a question that was left after a wrong try still counts that try when it opens again', async () => {
-  const left = ask();
-  left.judge(false);
-  left.dispose();
-  const question = ask({ record: left.record });
+  const leftQuestion = newQuestion();
+  leftQuestion.judge(false);
+  leftQuestion.dispose();
+  const question = newQuestion({ record: leftQuestion.record });
   question.judge(true);
   await untilSheet(1);
   expect(verdicts).toEqual([{ canContinue: true, result: 'correct', times: 2 }]);
-  const reopened = ask({ record: left.record });
+  const reopened = newQuestion({ record: leftQuestion.record });
   expect(reopened.isFinished).toBe(true);
 });
 
 test('right answers in a row are counted until an answer is wrong', async () => {
   await saveExerciseRightNum(4);
-  const right = ask();
-  right.judge(true);
-  await expect.poll(() => right.rightNum).toBe(5);
-  ask().judge(false);
+  const question = newQuestion();
+  question.judge(true);
+  await expect.poll(() => question.rightNum).toBe(5);
+  newQuestion().judge(false);
   await expect.poll(() => exerciseRightNum()).toBe(0);
 });

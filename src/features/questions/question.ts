@@ -10,7 +10,7 @@ import type { Pauses, QuestionForm } from './scenes';
 export interface QuestionRules {
   form: QuestionForm;
   /** After which answers a session may go on without the answer sheet. */
-  mayLeadOn: 'all' | 'right' | 'none';
+  mayLeadOnAfter: 'all' | 'right' | 'none';
   /** Whether the question shows its answers itself, without an answer sheet. */
   hasOwnAnswers?: boolean;
   /** Whether the answer sheet shows the word without its example. */
@@ -90,7 +90,7 @@ export class Question extends ChangeNotifier {
       asker.streak.reset();
     }
     const canContinue = isRight || record.wrongTimes > asker.redoTimes;
-    if (canContinue) asker.decide(record, isRight ? rightAfter(record.wrongTimes) : AnswerResult.fail);
+    if (canContinue) asker.settleQuestion(record, isRight ? successAfter(record.wrongTimes) : AnswerResult.fail);
     const pause = isRight ? 'right' : canContinue ? 'final' : 'retry';
     this._lock(pause, {
       canContinue,
@@ -102,14 +102,14 @@ export class Question extends ChangeNotifier {
   giveUp(): void {
     if (!this.isOpen) return;
     this.asker.streak.reset();
-    this.asker.decide(this.record, AnswerResult.unknown);
+    this.asker.settleQuestion(this.record, AnswerResult.unknown);
     this._lock('unknown', { canContinue: true, result: 'not_sure', times: this.record.wrongTimes + 1 });
   }
 
   /** The learner finds the word too easy, and doesn't want to be asked about it again. */
   markTooEasy(): void {
     if (!this.isOpen) return;
-    this.asker.decide(this.record, AnswerResult.easy);
+    this.asker.settleQuestion(this.record, AnswerResult.easy);
     this.leadOn();
     this._finish();
   }
@@ -128,8 +128,8 @@ export class Question extends ChangeNotifier {
 
   private async _endTry(verdict: Verdict) {
     const { canContinue, result } = verdict;
-    const { mayLeadOn, hasOwnAnswers } = this.rules;
-    const maySkipSheet = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');
+    const { mayLeadOnAfter, hasOwnAnswers } = this.rules;
+    const maySkipSheet = mayLeadOnAfter === 'all' || (mayLeadOnAfter === 'right' && result === 'correct');
     if (canContinue && maySkipSheet && this.asker.shouldNext()) {
       this.leadOn();
       this._finish();
@@ -174,4 +174,4 @@ export class Question extends ChangeNotifier {
   }
 }
 
-const rightAfter = (wrongTimes: number) => (wrongTimes ? AnswerResult.sec_success : AnswerResult.success);
+const successAfter = (wrongTimes: number) => (wrongTimes ? AnswerResult.sec_success : AnswerResult.success);

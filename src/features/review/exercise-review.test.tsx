@@ -69,30 +69,30 @@ test('one question follows the other up to the quota, however often the buttons 
     await pressTwice(button);
   }
   await client.see('全部答对');
-  expect(client.countOf('GetAdvancedResult')).toBe(1);
+  expect(client.countRequests('GetAdvancedResult')).toBe(1);
   expect(client.requests('GetAdvancedExercises')).toMatchObject([{ exerciseCapable: all, source: 1 }]);
   expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
 });
 
 test('the result waits until the service has taken this review’s answers, but not for earlier ones', async () => {
-  const taken: bigint[] = [];
-  let isOpen = false;
+  const takenVocIds: bigint[] = [];
+  let takesAnswers = false;
   client.answers.LogVocStudy = ({ vocId }) => {
-    if (!isOpen || vocId === 9n) return { errNo: 5 };
-    taken.push(vocId);
+    if (!takesAnswers || vocId === 9n) return { errNo: 5 };
+    takenVocIds.push(vocId);
     return {};
   };
   client.answers.GetAdvancedExercises = { index: 19, count: 20, exerciseList: [choice('signal', 1n)] };
-  client.answers.GetAdvancedResult = () => ({ title: `答了${taken.length}词` });
-  const earlier = Outbox.instance.put('LogVocStudy', { vocId: 9n });
+  client.answers.GetAdvancedResult = () => ({ title: `答了${takenVocIds.length}词` });
+  const earlierLetter = Outbox.instance.put('LogVocStudy', { vocId: 9n });
   await open();
   await client.press('不清楚答案');
   await client.press('完成复习');
   await client.see('点击重试');
-  isOpen = true;
+  takesAnswers = true;
   await client.press('点击重试');
   await client.see('答了1词');
-  earlier.drop();
+  earlierLetter.drop();
 });
 
 test.each([
@@ -102,7 +102,7 @@ test.each([
   client.answers.GetAdvancedExercises = { exerciseList: [], index: 20 };
   client.answers[operation] = () => new Promise(() => {});
   await open();
-  await until(() => client.countOf(operation));
+  await until(() => client.countRequests(operation));
   await client.press('关闭');
   await until(() => client.navigator.routes.length === 1);
 });
@@ -178,5 +178,5 @@ test.each([
   await pressTwice('关闭');
   await until(() => !client.find(`a${all}`));
   expect(client.navigator?.routes).toHaveLength(pagesLeft);
-  expect(client.events('click_button')).toMatchObject([{ button_type: 'quit_exercise' }]);
+  expect(client.loggedEvents('click_button')).toMatchObject([{ button_type: 'quit_exercise' }]);
 });

@@ -63,8 +63,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     enter_from: this._logEnterFrom,
     review_type: this._isNewWordBookReview ? 'new_words_book' : 'overall',
   };
-  private readonly _run = new ReviewRun();
-  private readonly _time = new ReviewTime(this._logParams);
+  private readonly _reviewRun = new ReviewRun();
+  private readonly _reviewTime = new ReviewTime(this._logParams);
   private readonly _pageController = this.own(new PageController());
   /** The kinds of questions that the learner wants, a bit for each. */
   private _wantedTypes = askableTypes(this.props.bundle.getString('exercise_review_type'));
@@ -77,7 +77,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private _isFinished = false;
 
   /** Whether questions may still come: the review isn't finished, and the learner hasn't left it. */
-  private get _isOpen(): boolean {
+  private get _isUnderWay(): boolean {
     return !this._isFinished && Boolean(routeOf(this)?.isActive);
   }
 
@@ -85,8 +85,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     scene: ExerciseScene.REVIEW,
     source: this._isNewWordBookReview ? AnswerSource.newWordBookReview : AnswerSource.review,
     next: (question) => this._nextQuestion(question),
-    nextText: () => (this._run.isAtEnd ? '完成复习' : '继续学习'),
-    answerResult: () => this._time.countAnswer(),
+    nextText: () => (this._reviewRun.isAtEnd ? '完成复习' : '继续学习'),
+    answerResult: () => this._reviewTime.countAnswer(),
   });
 
   override initState() {
@@ -98,15 +98,15 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
 
   /** Reports the time also if another page has taken the place of this one, without a call of `_leave`. */
   override dispose() {
-    if (this._run.current) this._time.stop();
-    else this._time.cancel();
+    if (this._reviewRun.current) this._reviewTime.stop();
+    else this._reviewTime.cancel();
   }
 
   private _didChangeAppLifecycleState() {
-    if (lifecycle.value === 'resumed' && this._isOpen) this._time.start();
+    if (lifecycle.value === 'resumed' && this._isUnderWay) this._reviewTime.start();
     if (lifecycle.value !== 'paused') return;
     ScreenUtil.keepOn(false);
-    this._time.stop();
+    this._reviewTime.stop();
   }
 
   private async _requestReviewSetting(): Promise<LoadFailure | null> {
@@ -128,12 +128,12 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
       isOffline = !reply && (await Connectivity.checkOrNone()) === 'none';
     } while (types !== this._wantedTypes);
     this._isLoading = false;
-    if (!this._isOpen) return;
+    if (!this._isUnderWay) return;
     const answer = answerOf(reply);
     if (answer) {
       this._loadedTypes = types;
       this._dealData(answer);
-    } else if (this._run.current) {
+    } else if (this._reviewRun.current) {
       // The learner can go on with the questions that are there.
       ToastUtil.showShortToast(isOffline ? S.failure.checkNetwork : failureOf(reply));
     } else this._showError(isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER);
@@ -146,9 +146,9 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
 
   /** Shows the first of the loaded questions at once. Without any, the review is finished, or empty from the start. */
   private _dealData(response: RespOfGetAdvancedExercises) {
-    const isFirst = !this._run.current;
-    if (this._run.take(response)) {
-      if (isFirst) this._time.goOn();
+    const isFirst = !this._reviewRun.current;
+    if (this._reviewRun.takeQuestions(response)) {
+      if (isFirst) this._reviewTime.countQuestion();
       this._showNext(changeTime);
     } else if (response.index > 0) void this._finish();
     else {
@@ -172,19 +172,19 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
 
   /** Goes on from `question` to the next one, unless another question has taken its place already. */
   private _nextQuestion(question: ExerciseDataWrapper) {
-    if (question !== this._run.current || !this._isOpen) return;
-    this._time.goOn();
+    if (question !== this._reviewRun.current || !this._isUnderWay) return;
+    this._reviewTime.countQuestion();
     this._showNext(slideTime);
   }
 
   private _showNext(milliseconds: number) {
-    const question = this._run.next();
+    const question = this._reviewRun.next();
     if (!question) {
       void this._finish();
       return;
     }
     this.setState();
-    void this._pageController.animateToPage(this._run.shownQuestions.length - 1, milliseconds, slideCurve);
+    void this._pageController.animateToPage(this._reviewRun.shownQuestions.length - 1, milliseconds, slideCurve);
     const { quizType, vocabulary } = logEventParams(question.exercise);
     AppLogUtil.onEventV3('enter_page', {
       content: 'exercise_review',
@@ -196,7 +196,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
 
   private async _finish() {
     this._isFinished = true;
-    this._time.stop();
+    this._reviewTime.stop();
     AppLogUtil.onEventV3('notice_popup_show', { content: 'exercise_finish' });
     await delay(pauseBeforeResult);
     // The learner may have left in the meantime.
@@ -219,7 +219,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
       if (!this._exerciseBlocks.length) {
         const failure = await ToastUtil.showLoadingWhile(this, this._requestReviewSetting());
         // The settings mustn't open over an answer sheet, or if the learner has left meanwhile.
-        if (!this._isOpen || !routeOf(this)?.isCurrent) return;
+        if (!this._isUnderWay || !routeOf(this)?.isCurrent) return;
         if (failure) {
           ToastUtil.showShortToast(failure.message);
           return;
@@ -236,20 +236,20 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     });
 
   private readonly _feedBack = () => {
-    const exercise = this._run.current?.exercise;
+    const exercise = this._reviewRun.current?.exercise;
     if (exercise) reportWrongContent(this, { entryFrom: 'question', exercise });
   };
 
   private readonly _leave = () => {
     AppLogUtil.onEventV3('click_button', { content: 'exercise_ing', button_type: 'quit_exercise' });
-    this._time.stop();
+    this._reviewTime.stop();
     const returnsToPageBelow = this._isNewWordBookReview || this._logEnterFrom === ENTRY_FROM_CALENDAR;
     OrientationState.onBack(this, { backToHome: !returnsToPageBelow });
     return false;
   };
 
   private readonly _buildQuestion = (index: number) => {
-    const question = this._run.shownQuestions[index];
+    const question = this._reviewRun.shownQuestions[index];
     return question && <QuestionPage record={question} asker={this._asker} />;
   };
 
@@ -259,7 +259,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
 
   private _buildView() {
     if (this._isEmpty) return <EmptyReview onClose={() => OrientationState.onBack(this, { backToHome: false })} />;
-    if (this._run.current) return this._buildQuestions();
+    if (this._reviewRun.current) return this._buildQuestions();
     if (this._errorType) {
       return <LoadingError errorType={this._errorType} positiveCallback={this._retry} negativeCallback={this._leave} />;
     }
@@ -277,12 +277,12 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
         <KivoSpecialPageView
           controller={this._pageController}
           physics={physics}
-          itemCount={this._run.shownQuestions.length}
+          itemCount={this._reviewRun.shownQuestions.length}
           itemBuilder={this._buildQuestion}
         />
         <QuestionBar
-          title={this._run.title}
-          position={this._run.position}
+          title={this._reviewRun.title}
+          position={this._reviewRun.position}
           settingsLabel="复习设置"
           onBackPressed={this._leave}
           onFeedback={this._feedBack}

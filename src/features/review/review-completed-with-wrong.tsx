@@ -20,13 +20,13 @@ import styles from './review-completed-with-wrong.module.css';
 import { ReviewSummary } from './review-summary';
 import { WrongWordCell } from './wrong-word-cell';
 
-const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
+const vocIdOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
 
 /** The result of a review with wrong answers. It lists their words, which can be added to the new-words book. */
 export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _scrollController = this.own(new ScrollController());
   /** The words with wrong answers, each once, though the service may list a word twice. */
-  private readonly _wrongVocs = [...new Map(this.props.result.wrongVocs.map((word) => [idOf(word), word])).values()];
+  private readonly _wrongVocs = [...new Map(this.props.result.wrongVocs.map((word) => [vocIdOf(word), word])).values()];
   private _isAddingAll = false;
 
   override initState() {
@@ -35,12 +35,12 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     this.logShow(Number.isInteger(rate) ? rate.toFixed(1) : String(rate), 'show');
   }
 
-  private get _missingVocIds(): bigint[] {
-    return this._wrongVocs.filter((word) => !newWords.has(idOf(word), word.isUnknown)).map(idOf);
+  private get _vocIdsToAdd(): bigint[] {
+    return this._wrongVocs.filter((word) => !newWords.has(vocIdOf(word), word.isUnknown)).map(vocIdOf);
   }
 
   private readonly _askToAddAll = async () => {
-    const vocIds = this._missingVocIds;
+    const vocIds = this._vocIdsToAdd;
     if (!vocIds.length || this._isAddingAll) return;
     const title = `确定将${vocIds.length}个单词全部加入生词本吗？`;
     if (await ask(this, { title, positive: '确定' })) await this.addAllToNewWords(vocIds);
@@ -60,7 +60,7 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     this.act(async () => {
       const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
-      const list = { getNextVocId: async (id: bigint) => nextVocIdIn(this._wrongVocs.map(idOf), id) };
+      const list = { getNextVocId: async (id: bigint) => nextVocIdIn(this._wrongVocs.map(vocIdOf), id) };
       await openWordClips(this, { vocId, occasion: 'list', list, videoSource: source, enterFrom: source });
     });
 
@@ -88,24 +88,24 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
       <section className={styles.sheet}>
         <div className={styles.heading}>
           <h2>本组错题回顾</h2>
-          {!isNewWordBookReview && this._buildAddAll()}
+          {!isNewWordBookReview && this._buildAddAllButton()}
           <p>{result.tips}</p>
         </div>
         {this._wrongVocs.map((vocInfo) => (
           <WrongWordCell
-            key={String(idOf(vocInfo))}
+            key={String(vocIdOf(vocInfo))}
             vocInfo={vocInfo}
             isNewWordBookReview={isNewWordBookReview}
-            onTap={() => void this._jumpToVideoPage(idOf(vocInfo))}
+            onTap={() => void this._jumpToVideoPage(vocIdOf(vocInfo))}
           />
         ))}
       </section>
     );
   }
 
-  private _buildAddAll() {
+  private _buildAddAllButton() {
     this.follow(newWords);
-    const isDone = !this._missingVocIds.length;
+    const isDone = !this._vocIdsToAdd.length;
     return (
       <KivoGestureDetector className={isDone ? styles.allAdded : styles.addAll} onTap={this._askToAddAll}>
         {isDone ? '已全部加入生词本' : '一键加入生词本'}

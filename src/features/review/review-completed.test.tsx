@@ -28,7 +28,7 @@ async function showResult({ entryFrom = 'study', isNewWordBookReview = false } =
   void client.navigator?.push(pageRoute(page));
 }
 
-const footer = () =>
+const footerButtons = () =>
   [...client.box.querySelectorAll('footer [role=button]')].map(({ textContent }) => textContent).join(' ');
 
 test.each([
@@ -51,14 +51,14 @@ test.each([
     client.answers.GetAdvancedResult = { title: '全部答对', tips: '共复习10词', ...state };
     await showResult({ isNewWordBookReview });
     await client.see(line);
-    expect(footer()).toBe(buttons);
+    expect(footerButtons()).toBe(buttons);
     expect(client.text.includes('共复习10词')).toBe('hasMore' in state);
     expect(client.requests('GetAdvancedResult')).toMatchObject([{ source: Number(isNewWordBookReview) }]);
     await pressWithTwoFingers(() => client.find(buttons.split(' ').at(-1) as string));
     await client.see('//exercise_review');
     const log_enter_from = isNewWordBookReview ? 'book_review_summary' : 'review_summary';
     expect(client.opened).toMatchObject([['//exercise_review', { log_enter_from }]]);
-    expect(client.events('click_button')).toMatchObject([{ button_type }]);
+    expect(client.loggedEvents('click_button')).toMatchObject([{ button_type }]);
   },
 );
 
@@ -66,11 +66,11 @@ test('if the service refuses the result of a review, an error shows, and a retry
   client.answers.GetAdvancedResult = { errNo: 5 };
   await showResult();
   await client.see('点击重试');
-  expect(client.events('show')).toEqual([]);
+  expect(client.loggedEvents('show')).toEqual([]);
   client.answers.GetAdvancedResult = threeOfTen;
   await client.press('点击重试');
   await client.see('symbol');
-  expect(client.events('show')).toMatchObject([{ correct_rate: '0.7', wrong_set: 'show' }]);
+  expect(client.loggedEvents('show')).toMatchObject([{ correct_rate: '0.7', wrong_set: 'show' }]);
 });
 
 test('“all added” shows only while each wrong word is in the new-words book', async () => {

@@ -24,7 +24,7 @@ interface ReviewCompletedProps extends Omit<ReviewSummaryProps, 'result'> {
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
   protected override async createRequestFuture() {
     const { answers, isNewWordBookReview } = this.props;
-    if (!(await Outbox.instance.bring(answers))) return null;
+    if (!(await Outbox.instance.deliverInOrder(answers))) return null;
     // The home page loads again, so that it shows the review by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     return service.GetAdvancedResult({ source: isNewWordBookReview ? 1 : 0 });

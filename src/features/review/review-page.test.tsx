@@ -39,20 +39,20 @@ test('kinds of questions stand under their labels, and each begins a review of i
     await client.see('questions');
     client.navigator?.pop(true);
   }
-  const common = { exercise_review_size: 26, log_enter_from: 'strengthen_review' };
+  const commonParams = { exercise_review_size: 26, log_enter_from: 'strengthen_review' };
   expect(client.opened.map(([, params]) => params)).toEqual([
-    { ...common, exercise_review_type: String(ExerciseType.all) },
-    { ...common, exercise_review_type: '32' },
-    { ...common, exercise_review_type: '5' },
+    { ...commonParams, exercise_review_type: String(ExerciseType.all) },
+    { ...commonParams, exercise_review_type: '32' },
+    { ...commonParams, exercise_review_type: '5' },
   ]);
-  expect(client.events('click_button')).toMatchObject(
+  expect(client.loggedEvents('click_button')).toMatchObject(
     ['smart_review', 'spell_fully', 'smart_review'].map((excercise_type) => ({ excercise_type })),
   );
 });
 
 test.each<[string, (navigator: Navigator) => void, string[]]>([
   [
-    'closes with true leads back to the page where it was chosen',
+    'closes with the result true leads back to the page where it was chosen',
     (navigator) => navigator.pop(true),
     ['home', 'chooser'],
   ],
@@ -90,7 +90,7 @@ test('a refusal shows an error, not an empty page, and leaves a loaded page in p
   client.answers.GetReviewPage = { errNo: 5 };
   await service.LogVocStudy();
   client.navigator?.pop(true);
-  await until(() => client.countOf('GetReviewPage') === 3);
+  await until(() => client.countRequests('GetReviewPage') === 3);
   await client.press('完整拼写');
   await until(() => client.opened.length === 2);
   expect(client.text).toContain('当前词书待复习26词');

@@ -50,7 +50,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
   private readonly _loader = this.own(
     new Loader(() => service.GetReviewPage({}), this, [serviceChanges.books, serviceChanges.words]),
   );
-  private _isSessionOpen = false;
+  private _isReviewOpen = false;
 
   private get _reviewPage(): RespOfGetReviewPage | null {
     return this._loader.data;
@@ -64,7 +64,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
   }
 
   private readonly _toReview = async (exerciseType: bigint) => {
-    if (this._isSessionOpen) return;
+    if (this._isReviewOpen) return;
     const reviewVocs = this._reviewPage?.reviewVocs ?? 0;
     if (reviewVocs <= 0) {
       ToastUtil.showShortToast('复习列表空空如也，先去学习吧！');
@@ -76,7 +76,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
       excercise_type: (kinds.get(exerciseType) ?? mixed).logName,
     });
     const ownRoute = routeOf(this);
-    this._isSessionOpen = true;
+    this._isReviewOpen = true;
     try {
       const isToStay = await KivoRouter.navigatorPushBySchema(this, '//exercise_review', {
         params: {
@@ -88,7 +88,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
       // Closes this page by its own route: by now the review's result may lie over it, or it may be gone.
       if (isToStay !== true) ownRoute?.close();
     } finally {
-      this._isSessionOpen = false;
+      this._isReviewOpen = false;
     }
   };
 
@@ -112,7 +112,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
           <TopCover
             controller={this._scrollController}
             opacityAt={computeOpacity}
-            turningPoint={computeOpacity(80)}
+            whiteThreshold={computeOpacity(80)}
             builder={buildCover}
           />
         </>

@@ -18,23 +18,23 @@ const fourPairs = exercise({
 });
 
 test.each([
-  ['the quota is used up', 18, 20, ['复习19/20', '复习20/20']],
+  ['the planned number of words is reached', 18, 20, ['复习19/20', '复习20/20']],
   ['no question is left', 0, 20, ['复习1/20', '复习2/20', '复习6/20', '复习7/20']],
-  ['a question about four words has gone past the quota', 0, 5, ['复习1/5', '复习2/5', '复习5/5']],
+  ['a question about four words goes past the planned number', 0, 5, ['复习1/5', '复习2/5', '复习5/5']],
 ])('a review ends when %s', (_, index, count, headings) => {
   const run = new ReviewRun();
-  run.take(batch(index, count, [choice('a', 11n), choice('b', 12n), fourPairs, choice('c', 13n)]));
+  run.takeQuestions(batch(index, count, [choice('a', 11n), choice('b', 12n), fourPairs, choice('c', 13n)]));
   const seen: string[] = [];
   while (run.next()) seen.push(run.title + run.position);
   expect(seen).toEqual(headings);
   expect(run.isAtEnd).toBe(true);
 });
 
-test('questions that can’t be shown are skipped, also if there are no others', () => {
+test('questions that can’t be shown are skipped, even if there are no others', () => {
   const run = new ReviewRun();
   const unknown = [exercise({ exerciseType: 2n }), exercise({ exerciseType: 1n })];
-  expect(run.take(batch(0, 3, unknown))).toBe(false);
-  expect(run.take(batch(0, 3, [...unknown, choice('a', 1n)]))).toBe(true);
+  expect(run.takeQuestions(batch(0, 3, unknown))).toBe(false);
+  expect(run.takeQuestions(batch(0, 3, [...unknown, choice('a', 1n)]))).toBe(true);
   expect(run.next()?.exercise.vocId).toBe(1n);
   expect(run.title + run.position).toBe('复习1/3');
   expect(run.isAtEnd).toBe(true);

@@ -25,7 +25,7 @@ export class ReviewRun {
   }
 
   /** Replaces the questions that are still to come. False if there are no new ones; then nothing changes. */
-  take({ title, index, count, exerciseList }: RespOfGetAdvancedExercises): boolean {
+  takeQuestions({ title, index, count, exerciseList }: RespOfGetAdvancedExercises): boolean {
     const questions = ExerciseDataWrapper.ofAll(exerciseList);
     if (!questions.length) return false;
     this._pendingQuestions = questions;

@@ -30,16 +30,16 @@ export class ReviewSettingGuide extends LifecycleState {
 
   private _tryShow() {
     if (!isReviewGuideWanted.value || this._isShown || !this.isInSight) return;
-    this._show(true);
+    this._setShown(true);
     this.own(
       Timer.run(readingTime, () => {
-        this._show(false);
+        this._setShown(false);
         isReviewGuideWanted.value = false;
       }),
     );
   }
 
-  private _show(isShown: boolean) {
+  private _setShown(isShown: boolean) {
     this.setState(() => {
       this._isShown = isShown;
     });

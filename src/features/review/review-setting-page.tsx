@@ -27,35 +27,35 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
   private _setting: ReviewSetting = { isCustom: false, exerciseTypes: ExerciseType.getExerciseTypeCapable() };
 
   override initState() {
-    void this._read();
+    void this._readSetting();
   }
 
-  private async _read() {
-    this._set(await readReviewSetting(this.props.isNewWordBookReview));
+  private async _readSetting() {
+    this._changeSetting(await readReviewSetting(this.props.isNewWordBookReview));
   }
 
-  private _set(setting: ReviewSetting) {
+  private _changeSetting(setting: ReviewSetting) {
     this.setState(() => {
       this._setting = setting;
     });
   }
 
   /** Chooses the custom review or the smart one. Both begin with all kinds of questions. */
-  private _choose(isCustom: boolean) {
-    this._set({ isCustom, exerciseTypes: ExerciseType.getExerciseTypeCapable() });
+  private _chooseReview(isCustom: boolean) {
+    this._changeSetting({ isCustom, exerciseTypes: ExerciseType.getExerciseTypeCapable() });
   }
 
-  private readonly _chooseSmart = () => this._choose(false);
+  private readonly _chooseSmart = () => this._chooseReview(false);
 
   private readonly _chooseCustom = () => {
-    if (!this._setting.isCustom) this._choose(true);
+    if (!this._setting.isCustom) this._chooseReview(true);
   };
 
-  private _toggle(exerciseType: bigint) {
+  private _toggleType(exerciseType: bigint) {
     const { exerciseTypes } = this._setting;
     const isChosen = (exerciseTypes & exerciseType) !== 0n;
-    const changed = isChosen ? exerciseTypes & ~exerciseType : exerciseTypes | exerciseType;
-    if (changed) this._set({ isCustom: true, exerciseTypes: changed });
+    const changedTypes = isChosen ? exerciseTypes & ~exerciseType : exerciseTypes | exerciseType;
+    if (changedTypes) this._changeSetting({ isCustom: true, exerciseTypes: changedTypes });
     else ToastUtil.showShortToast('请至少选择一个题型');
   }
 
@@ -108,7 +108,7 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
               className={styles.type}
               role="checkbox"
               aria-checked={(this._setting.exerciseTypes & exerciseType) !== 0n}
-              onTap={() => this._toggle(exerciseType)}
+              onTap={() => this._toggleType(exerciseType)}
             >
               <p ref={fitName}>{blockName}</p>
             </KivoGestureDetector>

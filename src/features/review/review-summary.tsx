@@ -21,7 +21,7 @@ const allReviewed = 2;
 
 /** The result of a review, with confetti, and below it the buttons that lead on. */
 export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
-  private _isOpeningNext = false;
+  private _isOpeningNextReview = false;
 
   protected abstract buildContent(): ReactNode;
 
@@ -58,22 +58,22 @@ export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
   };
 
   /** Opens the next review in the place of this page. Another tap before it has opened does nothing. */
-  private readonly _continue = () => {
-    if (this._isOpeningNext) return;
-    this._isOpeningNext = true;
+  private readonly _startNextReview = () => {
+    if (this._isOpeningNextReview) return;
+    this._isOpeningNextReview = true;
     this._logClick(this.props.result.hasMore ? 'continue_review' : 'continue_review_all');
     const entry = this.props.isNewWordBookReview ? ENTRY_FROM_BOOK_SUMMARY : ENTRY_FROM_SUMMARY;
     return gotoReview(this, entry).finally(() => {
-      this._isOpeningNext = false;
+      this._isOpeningNextReview = false;
     });
   };
 
   private get _steps(): StepButton[] {
     const { hasMore, reviewMode } = this.props.result;
-    if (hasMore) return [{ text: '继续复习', onTap: this._continue }];
+    if (hasMore) return [{ text: '继续复习', onTap: this._startNextReview }];
     return [
       { text: '休息一下', onTap: this._takeBreak },
-      { text: reviewMode === allReviewed ? '再复习一遍' : '继续复习', onTap: this._continue },
+      { text: reviewMode === allReviewed ? '再复习一遍' : '继续复习', onTap: this._startNextReview },
     ];
   }
 

@@ -26,32 +26,32 @@ beforeEach(async () => {
 
 afterEach(() => clock.set(null));
 
-test('a long review is reported in parts, and no second twice', async () => {
-  const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
+test('the time of a long review is reported in parts that don’t overlap', async () => {
+  const reviewTime = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
   for (let question = 1; question <= 11; question++) {
     setClock(1000 + 10 * question);
-    time.goOn();
+    reviewTime.countQuestion();
   }
   setClock(1150);
-  time.countAnswer();
-  time.stop();
-  time.stop();
+  reviewTime.countAnswer();
+  reviewTime.stop();
+  reviewTime.stop();
   expect(await reportedParts()).toEqual([
     [1000, 1110],
     [1110, 1150],
   ]);
   expect(service.requests('ReportStudyDuration')[0]).toMatchObject({ packId: 7, source: 1 });
-  expect(service.events('stay_page')).toMatchObject([{ exercise_num: '1', enter_from: 'study' }]);
+  expect(service.loggedEvents('stay_page')).toMatchObject([{ exercise_num: '1', enter_from: 'study' }]);
 });
 
 test('a pause in a review doesn’t count as study time', async () => {
-  const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
+  const reviewTime = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
   setClock(1020);
-  time.stop();
+  reviewTime.stop();
   setClock(5000);
-  time.start();
+  reviewTime.start();
   setClock(5030);
-  time.stop();
+  reviewTime.stop();
   expect(await reportedParts()).toEqual([
     [1000, 1020],
     [5000, 5030],

@@ -1,7 +1,7 @@
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
-import { type ReportOptions, ReportTimeManager, secondsSince, stretchSince } from '../session/report-time-manager';
+import { type ReportOptions, ReportTimeManager, startAndEndSince, stretchSince } from '../session/report-time-manager';
 import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
@@ -25,7 +25,7 @@ export class ReviewTime {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.steady();
     this._questionCount = this._answerCount = 0;
-    StudyTime.keepWhileRunning(this._stretchSoFar, () => this.stop());
+    StudyTime.saveWhileRunning(this._stretchSoFar, () => this.stop());
   }
 
   countAnswer(): void {
@@ -33,7 +33,7 @@ export class ReviewTime {
   }
 
   /** The learner goes on to the next question. A long review is reported in parts. */
-  goOn(): void {
+  countQuestion(): void {
     if (this._questionCount < questionsInReport) this._questionCount++;
     else this._report();
   }
@@ -72,7 +72,7 @@ export class ReviewTime {
   private _report(): void {
     const bookId = this._bookId;
     if (!bookId) return;
-    const [time, options] = [secondsSince(this._studyStart), this._options];
+    const [time, options] = [startAndEndSince(this._studyStart), this._options];
     this._studyStart = clock.steady();
     this._questionCount = 0;
     void ReportTimeManager.instance.reportDuration(...time, bookId, options);

@@ -12,7 +12,7 @@ import { ShareData } from './share-data';
 /** Until when a clock-in's coins can be multiplied. Kept here, since the widget is built anew when the phone turns. */
 const endTimes = new WeakMap<RespOfClockIn, number>();
 
-function endOf(data: RespOfClockIn): number {
+function endTimeOf(data: RespOfClockIn): number {
   const end = endTimes.get(data) ?? clock.now() + data.remainSeconds * 1000;
   endTimes.set(data, end);
   return end;
@@ -20,7 +20,7 @@ function endOf(data: RespOfClockIn): number {
 
 /** How long friends can still multiply today's coins, and the button that invites them. */
 export class ClockInCountDown extends StatefulWidget<{ data: RespOfClockIn }> {
-  private readonly _end = endOf(this.props.data);
+  private readonly _end = endTimeOf(this.props.data);
 
   override initState() {
     const timer = this.own(new PeriodicTimer(1000, () => this.setState()));

@@ -21,8 +21,8 @@ function showPath(days: number, isNormal: boolean, more: Partial<ClockInPathWidg
   return box.textContent;
 }
 
-const first = points[0] as (typeof points)[0];
-const next = { point: points[2] as (typeof points)[0], days: 1 };
+const firstPoint = points[0] as (typeof points)[0];
+const nextReward = { point: points[2] as (typeof points)[0], days: 1 };
 
 test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['shows how many coins a reward has, but not what is in a gift', 0, true, {}, '202天304天7天9天'],
@@ -37,12 +37,12 @@ test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
     { todayIsClocked: false },
     '202天30今天7天9天',
   ],
-  ['in a dialog marks the reward that comes tomorrow', 6, false, { nRp: next }, '202天304天明天可领7天9天'],
+  ['in a dialog marks the reward that comes tomorrow', 6, false, { nRp: nextReward }, '202天304天明天可领7天9天'],
   [
     'in a dialog marks the first reward as the next one after the last gift',
     9,
     false,
-    { nRp: { point: first, days: 2 } },
+    { nRp: { point: firstPoint, days: 2 } },
     '2天可领202天304天2007天300今天',
   ],
 ])('the clock-in path %s', (_, days, isNormal, more, text) => {
@@ -50,10 +50,10 @@ test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
 });
 
 test('only today’s reward moves, and an opened gift stands still', () => {
-  const moving = () => document.getAnimations().map(({ effect }) => (effect as KeyframeEffect).target);
+  const movingElements = () => document.getAnimations().map(({ effect }) => (effect as KeyframeEffect).target);
   showPath(4, true);
-  expect(new Set(moving()).size).toBe(1);
+  expect(new Set(movingElements()).size).toBe(1);
   document.body.replaceChildren();
   showPath(7, true, { isGiftToOpen: false });
-  expect(moving()).toEqual([]);
+  expect(movingElements()).toEqual([]);
 });

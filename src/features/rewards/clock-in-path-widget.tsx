@@ -48,7 +48,7 @@ export function ClockInPathWidget(props: ClockInPathWidgetProps) {
   );
 }
 
-const growth = cubic(0.66, 0, 0.34, 1);
+const growthCurve = cubic(0.66, 0, 0.34, 1);
 
 interface TrackProps {
   path: ClockInPathManager;
@@ -79,7 +79,7 @@ class Track extends StatefulWidget<TrackProps> {
 
   private get _progress(): Offset[] {
     const { path, isProgressShown } = this.props;
-    return (isProgressShown && path.animProgressPointManager?.progress(growth(this._growth.value))) || [];
+    return (isProgressShown && path.animProgressPointManager?.progress(growthCurve(this._growth.value))) || [];
   }
 
   override build() {

@@ -68,7 +68,7 @@ export class ClockInPathManager {
   /** Also sorts `clockInPoints` by their days. */
   constructor(
     clockInPoints: ClockInPoint[],
-    private readonly _days: number,
+    private readonly _daysInRow: number,
     width: number,
     private readonly _config: PathConfig,
   ) {
@@ -88,19 +88,19 @@ export class ClockInPathManager {
   private _placePoints(points: ClockInPoint[]): PointData[] {
     const { firstGap, pointSize, lineWidth } = this._config;
     const { start, bottomRight } = this._corners;
-    const first = start.x + firstGap + pointSize / 2;
-    const last = bottomRight.x - lineWidth / 2 - pointSize / 2;
+    const firstX = start.x + firstGap + pointSize / 2;
+    const lastX = bottomRight.x - lineWidth / 2 - pointSize / 2;
     const coins = points.filter(({ pointType }) => pointType === AwardType.Coin);
     const gifts = points.filter(({ pointType }) => pointType === AwardType.Gift);
     return [
       ...coins.map((clockInPoint, index) => ({
-        offset: { x: lerp(first, last, fractionAt(index, coins)), y: start.y },
+        offset: { x: lerp(firstX, lastX, fractionAt(index, coins)), y: start.y },
         isTopRow: true,
         isLast: false,
         clockInPoint,
       })),
       ...gifts.map((clockInPoint, index) => ({
-        offset: { x: lerp(last, first, fractionAt(index, gifts)), y: bottomRight.y },
+        offset: { x: lerp(lastX, firstX, fractionAt(index, gifts)), y: bottomRight.y },
         isTopRow: false,
         isLast: index === gifts.length - 1,
         clockInPoint,
@@ -110,39 +110,47 @@ export class ClockInPathManager {
 
   private _measureProgress(): ProgressPointManager | null {
     const { start, topRight, bottomRight } = this._corners;
-    const passed = this.dayPointList.findLast(({ clockInPoint }) => clockInPoint.pointDays < this._days);
-    const ahead = this.dayPointList.filter(({ clockInPoint }) => clockInPoint.pointDays >= this._days);
+    const passedPoint = this.dayPointList.findLast(({ clockInPoint }) => clockInPoint.pointDays < this._daysInRow);
+    const pointsAhead = this.dayPointList.filter(({ clockInPoint }) => clockInPoint.pointDays >= this._daysInRow);
     // If there are a coin and a gift for the same day, the line leads to the gift.
-    const next = ahead.findLast(({ clockInPoint }) => clockInPoint.pointDays === ahead[0]?.clockInPoint.pointDays);
-    if (!next) return null;
-    if (!passed) return new ProgressPointManager([start], this._beforeFirst(next));
-    if (passed.isTopRow && next.isTopRow) return this._alongRow([start], passed, next);
-    if (!passed.isTopRow) return this._alongRow([start, topRight, bottomRight], passed, next);
+    const nextPoint = pointsAhead.findLast(
+      ({ clockInPoint }) => clockInPoint.pointDays === pointsAhead[0]?.clockInPoint.pointDays,
+    );
+    if (!nextPoint) return null;
+    if (!passedPoint) return new ProgressPointManager([start], this._beforeFirst(nextPoint));
+    if (passedPoint.isTopRow && nextPoint.isTopRow) return this._alongRow([start], passedPoint, nextPoint);
+    if (!passedPoint.isTopRow) return this._alongRow([start, topRight, bottomRight], passedPoint, nextPoint);
 
-    const part = partOfWay(this._days, passed, next);
-    const target = { x: topRight.x, y: lerp(topRight.y, bottomRight.y, part) };
-    return new ProgressPointManager([start, topRight], target, part === 1 ? [next.offset] : []);
+    const fraction = fractionOfWay(this._daysInRow, passedPoint, nextPoint);
+    const target = { x: topRight.x, y: lerp(topRight.y, bottomRight.y, fraction) };
+    return new ProgressPointManager([start, topRight], target, fraction === 1 ? [nextPoint.offset] : []);
   }
 
   private _beforeFirst({ offset, clockInPoint: { pointDays } }: PointData): Offset {
     const { start } = this._corners;
-    if (this._days === pointDays) return offset;
-    return { x: start.x + (this._days / pointDays) * (this._config.firstGap / pointDays), y: start.y };
+    if (this._daysInRow === pointDays) return offset;
+    return { x: start.x + (this._daysInRow / pointDays) * (this._config.firstGap / pointDays), y: start.y };
   }
 
   /** The line to where the learner stands in a row: at the next point, or in the gap before it. */
-  private _alongRow(corners: Offset[], passed: PointData, next: PointData): ProgressPointManager {
-    const part = partOfWay(this._days, passed, next);
-    if (part === 1) {
-      return new ProgressPointManager([...corners, passed.offset], next.isLast ? this._corners.end : next.offset);
+  private _alongRow(corners: Offset[], passedPoint: PointData, nextPoint: PointData): ProgressPointManager {
+    const fraction = fractionOfWay(this._daysInRow, passedPoint, nextPoint);
+    if (fraction === 1) {
+      return new ProgressPointManager(
+        [...corners, passedPoint.offset],
+        nextPoint.isLast ? this._corners.end : nextPoint.offset,
+      );
     }
     const { pointSize, lineWidth } = this._config;
-    const way = next.offset.x - passed.offset.x;
-    const at = (distance: number) => ({ x: passed.offset.x + Math.sign(way) * distance, y: passed.offset.y });
-    const edge = pointSize / 2;
+    const pointDistance = nextPoint.offset.x - passedPoint.offset.x;
+    const at = (distance: number) => ({
+      x: passedPoint.offset.x + Math.sign(pointDistance) * distance,
+      y: passedPoint.offset.y,
+    });
+    const pointRadius = pointSize / 2;
     return new ProgressPointManager(
-      [...corners, at(edge - lineWidth / 2 - 4)],
-      at(edge + part * (Math.abs(way) - pointSize)),
+      [...corners, at(pointRadius - lineWidth / 2 - 4)],
+      at(pointRadius + fraction * (Math.abs(pointDistance) - pointSize)),
     );
   }
 }
@@ -155,11 +163,11 @@ export class ProgressPointManager {
     private readonly _tailPoints: Offset[] = [],
   ) {}
 
-  /** The points of the line once its last piece has grown by `part`, from 0 to 1. */
-  progress(part: number): Offset[] {
+  /** The points of the line once its last piece has grown by `fraction`, from 0 to 1. */
+  progress(fraction: number): Offset[] {
     const last = this._fixedPoints.at(-1) ?? this._target;
-    const head = { x: lerp(last.x, this._target.x, part), y: lerp(last.y, this._target.y, part) };
-    return [...this._fixedPoints, head, ...(part === 1 ? this._tailPoints : [])];
+    const head = { x: lerp(last.x, this._target.x, fraction), y: lerp(last.y, this._target.y, fraction) };
+    return [...this._fixedPoints, head, ...(fraction === 1 ? this._tailPoints : [])];
   }
 }
 
@@ -168,6 +176,6 @@ function fractionAt(index: number, row: ClockInPoint[]): number {
   return index / Math.max(1, row.length - 1);
 }
 
-function partOfWay(days: number, { clockInPoint: from }: PointData, { clockInPoint: to }: PointData): number {
+function fractionOfWay(days: number, { clockInPoint: from }: PointData, { clockInPoint: to }: PointData): number {
   return (days - from.pointDays) / (to.pointDays - from.pointDays);
 }

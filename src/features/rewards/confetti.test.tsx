@@ -34,14 +34,14 @@ test('confetti falls only when it is told to, stands still while it is paused, a
     page.isPaused = true;
   });
   await frame();
-  const held = picture();
+  const pausedPicture = picture();
   for (let i = 0; i < 10; i++) await frame();
-  expect(picture()).toBe(held);
-  expect(held).not.toBe(blank);
+  expect(picture()).toBe(pausedPicture);
+  expect(pausedPicture).not.toBe(blank);
 
   page.setState(() => {
     page.isPaused = false;
   });
-  await until(() => picture() !== held);
+  await until(() => picture() !== pausedPicture);
   await until(() => !picture());
 });

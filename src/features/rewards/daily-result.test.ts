@@ -22,10 +22,10 @@ const bookFinished = { planCount: 10, status: 2 };
 test.each<[string, Response, string, number]>([
   ['book', { userPackPlan: bookFinished, packUnit: { status: 3 }, dailyVocCount: 20 }, 'Congratulations!', 30],
   ['unit', { packUnit: { status: 3 }, dailyVocCount: 10 }, '恭喜你完成整个Unit', 28],
-  ['unit, with more words than planned', { packUnit: { status: 3 }, dailyVocCount: 11 }, '恭喜你完成整个Unit', 24],
-  ['plan, with more words than planned', { dailyVocCount: 11 }, '每次多学一点，必然一直领先', 24],
+  ['unit with more words than planned', { packUnit: { status: 3 }, dailyVocCount: 11 }, '恭喜你完成整个Unit', 24],
+  ['plan with more words than planned', { dailyVocCount: 11 }, '每次多学一点，必然一直领先', 24],
   ['plan', { dailyVocCount: 10 }, '恭喜你学完今日单词', 28],
-])('the title and its size suit a finished %s', (_, response, title, size) => {
+])('the title for a finished %s has the right text and size', (_, response, title, size) => {
   const result = resultOf(response);
   expect([result.title, result.titleSize]).toEqual([title, size]);
 });
@@ -60,7 +60,11 @@ test.each<[string, Response, object | null]>([
     { dailyStudyDruation: 0, awardType: AwardType.Gift },
     { minutes: 4, award: 'gift' },
   ],
-  ['after enough study, no clock-in is still to come', { dailyStudyDruation: 300, estimateCoins: 30 }, null],
+  [
+    'after enough study for the clock-in, no further one is promised',
+    { dailyStudyDruation: 300, estimateCoins: 30 },
+    null,
+  ],
   ['after a finished book, no clock-in is promised', { userPackPlan: bookFinished, estimateCoins: 30 }, null],
 ])('%s', (_, response, expected) => {
   const { clockInAhead } = resultOf(response);

@@ -53,15 +53,15 @@ export class DailyResult {
 
   get subtitle(): string {
     if (this.isBookFinished) return '恭喜你已学完整本词书!';
-    const studied = `今日累计学习${this.minutes}分钟`;
-    return this._isRecord ? `${studied}，\n刷新了你的个人纪录唷~` : studied;
+    const studiedText = `今日累计学习${this.minutes}分钟`;
+    return this._isRecord ? `${studiedText}，\n刷新了你的个人纪录唷~` : studiedText;
   }
 
   /** The line on the card with the day's coins. */
   get description(): string {
-    const studied = `今日累计学习${this.minutes}分钟，`;
-    if (this._isRecord) return `${studied}刷新了你的个人纪录~`;
-    return studied + (this.isUnitFinished ? '已学完整个Unit' : '已学完目标单词');
+    const studiedText = `今日累计学习${this.minutes}分钟，`;
+    if (this._isRecord) return `${studiedText}刷新了你的个人纪录~`;
+    return studiedText + (this.isUnitFinished ? '已学完整个Unit' : '已学完目标单词');
   }
 
   /** What is still to be done for today's clock-in, and what that gives. */

@@ -16,12 +16,12 @@ export function DoubleCoinTitle({ isClockInPath = true, isGiftToOpen = false, da
   const { coins = 0, coinTimes = 0 } = data ?? {};
   const isMultiplied = coinTimes >= 2;
   const total = isMultiplied ? coins * coinTimes : coins;
-  const multiplied = isMultiplied && `已翻${coinTimes}倍`;
+  const multipliedText = isMultiplied && `已翻${coinTimes}倍`;
   if (!isClockInPath) {
     return (
       <div className={styles.invite}>
         {total}
-        <Bubble text={multiplied || '邀请好友可翻倍'} />
+        <Bubble text={multipliedText || '邀请好友可翻倍'} />
         <Picture name="coin" width={28} height={28} />
       </div>
     );
@@ -37,7 +37,7 @@ export function DoubleCoinTitle({ isClockInPath = true, isGiftToOpen = false, da
       <p className={isGiftToOpen ? styles.waiting : undefined}>
         获得{total}
         <Picture name="coin" width={22} height={22} />
-        {multiplied && <Bubble text={multiplied} />}
+        {multipliedText && <Bubble text={multipliedText} />}
       </p>
     </div>
   );

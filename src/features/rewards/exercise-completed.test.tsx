@@ -26,13 +26,13 @@ test('a refused clock-in is no success, and can be tried again', async () => {
   client.answers.ClockIn = { errNo: 1 };
   await open();
   await client.press('点击重试');
-  await until(() => client.countOf('ClockIn') === 2);
+  await until(() => client.countRequests('ClockIn') === 2);
   client.answers.ClockIn = { clockInDays: 34, userVocPack: { dailyStudyCount: 12 } };
   await client.press('点击重试');
   await client.see('每天多学一点，必然一直领先');
   expect(client.text).toContain('今日学习12词累计学习34天');
-  await until(() => client.events('clock_in_success').length);
-  expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
+  await until(() => client.loggedEvents('clock_in_success').length);
+  expect(client.loggedEvents('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
 });
 
 test('if the service sent no page to share, sharing fails and says so', async () => {
@@ -42,11 +42,11 @@ test('if the service sent no page to share, sharing fails and says so', async ()
   await client.see('分享失败');
 });
 
-test.each([50, 0])('a clock-in answered after its page closed leaves %i coins for the learn tab', async (coins) => {
+test.each([50, 0])('after a clock-in whose page closed early, the learn tab has %i coins to show', async (coins) => {
   client.answers.ClockIn = { coins };
   const release = client.holdAnswers();
   await open();
-  await until(() => client.countOf('ClockIn'));
+  await until(() => client.countRequests('ClockIn'));
   await client.press('关闭');
   await until(isHome);
   const changes = listenToChanges();
@@ -61,7 +61,7 @@ test('a learner who leaves with coins is asked once to invite friends, and may t
   client.answers.GetInviteInfo = { share };
   await open();
   await client.see('奖励说明');
-  await until(() => client.countOf('GetInviteInfo'));
+  await until(() => client.countRequests('GetInviteInfo'));
   await client.press('关闭');
   await client.see('你的队伍空荡荡，邀请好友一起学习赢10倍奖学金吧～');
   await client.navigator?.maybePop();
@@ -73,7 +73,7 @@ test('a learner who leaves with coins is asked once to invite friends, and may t
   await until(isHome);
 });
 
-test('a refused invitation shows the reason, and the countdown follows the clock', async () => {
+test('a refused invitation shows the reason, and the countdown for multiplying coins follows the clock', async () => {
   const now = clock.now();
   client.answers.ClockIn = { ...clockInWithCoins, remainSeconds: 3725, teamMember: 3 };
   client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };

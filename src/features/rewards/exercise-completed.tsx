@@ -53,7 +53,7 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
     void GetCoin.clockInSuccessLog(response, this._clockInType(response));
     if (!route?.isActive) {
       // The learn tab shows the coins to a learner who has left this page.
-      if (response.coins > 0) ClockInManager.instance.keep(response);
+      if (response.coins > 0) ClockInManager.instance.keepUntilShown(response);
       return;
     }
     this.setState(() => {

@@ -14,7 +14,7 @@ const startDelay = 300;
 /** The card with the day's coins springs up from below the screen, and confetti falls once it has come to rest. */
 export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode }> {
   private readonly _card = createRef<HTMLDivElement>();
-  private readonly _sound = this.own(new Timer(startDelay, () => completedSEPlay()));
+  private readonly _soundTimer = this.own(new Timer(startDelay, () => completedSEPlay()));
   private _isCardSettled = false;
   private _isOutOfFocus = false;
 
@@ -26,7 +26,7 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
       this.setState(() => {
         this._isCardSettled = true;
       });
-    this._sound.start();
+    this._soundTimer.start();
   }
 
   /** Blurs the page while something covers it. The confetti stands still, or each frame would have to be blurred. */

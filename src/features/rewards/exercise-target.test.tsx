@@ -64,7 +64,7 @@ test.each([
   await client.see('恭喜你连续打卡3天');
   expect(steps()).toEqual(expected);
   expect(ClockInManager.instance.getClockInfo()).toBeNull();
-  expect(client.countOf('ClockIn')).toBe(1);
+  expect(client.countRequests('ClockIn')).toBe(1);
 });
 
 test('a double tap asks once whether to learn a book again', async () => {
@@ -85,8 +85,9 @@ test('study time that the service has not taken counts all the same, and is sent
   clock.set(clock.now() + 60_000);
   await client.press('点击重试');
   await client.see('今日累计学习3分钟');
-  const stretches = () => client.requests('ReportStudyDuration').map(({ startTime, endTime }) => endTime - startTime);
-  await until(() => stretches().filter((seconds) => seconds >= 120n).length > 1);
+  const reportedSeconds = () =>
+    client.requests('ReportStudyDuration').map(({ startTime, endTime }) => endTime - startTime);
+  await until(() => reportedSeconds().filter((seconds) => seconds >= 120n).length > 1);
 });
 
 test.each([
@@ -101,7 +102,7 @@ test.each([
   };
   await client.show(<div />);
   await client.signIn(learner);
-  StudyTime.settle(600);
+  StudyTime.takeDayTotal(600);
   beginStudy();
   client.open(<ExerciseTarget isNewUser={false} />);
   await client.see('今日累计学习12分钟');
@@ -120,11 +121,11 @@ test('a double tap on the button for more words opens them once', async () => {
 test('the learn tab is told of a finished unit, even if the learner first reviews or learns more words', async () => {
   LearnData.instance.isCrossUnitLearn = false;
   client.answers.ClockIn = { coins: 0 };
-  const rounds: [string, object][] = [
+  const cases: [string, object][] = [
     ['立即复习', { ...unitFinished, forceReview: 1 }],
     ['再学一组', {}],
   ];
-  for (const [index, [step, change]] of rounds.entries()) {
+  for (const [index, [step, change]] of cases.entries()) {
     client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
     await client.show(<ExerciseTarget isNewUser={false} />);
     await client.press(step);
@@ -137,10 +138,10 @@ test('the analytics hear of a finished day, even if the learner has left the pag
   client.answers.ClockIn = { coins: 0 };
   await client.show(<div />);
   client.open(<ExerciseTarget isNewUser={false} />);
-  await until(() => client.countOf('ReportStudyDuration'));
-  const send = client.holdAnswers();
-  await until(() => client.countOf('GetDailyStudyResult'));
+  await until(() => client.countRequests('ReportStudyDuration'));
+  const release = client.holdAnswers();
+  await until(() => client.countRequests('GetDailyStudyResult'));
   client.navigator.pop();
-  send();
-  await until(() => client.events('target_finish_show').length);
+  release();
+  await until(() => client.loggedEvents('target_finish_show').length);
 });

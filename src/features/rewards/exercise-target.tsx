@@ -74,9 +74,9 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     learnRefreshNotifier.notifyListeners();
     const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));
-    // The day's total may include study time whose report got no answer. `settle` finds that out, and tells whether a
-    // report has to be sent again.
-    if (answer && isSameLearner() && StudyTime.settle(answer.dailyStudyDruation)) void Outbox.instance.sendAll();
+    // The day's total may include study time whose report got no answer. `takeDayTotal` finds that out, and tells
+    // whether a report has to be sent again.
+    if (answer && isSameLearner() && StudyTime.takeDayTotal(answer.dailyStudyDruation)) void Outbox.instance.sendAll();
     const result =
       answer &&
       new DailyResult(answer, {
@@ -145,7 +145,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     });
   }
 
-  private readonly _study = (enterFrom: string) =>
+  private readonly _startStudy = (enterFrom: string) =>
     this._leaveFor(() =>
       jumpToVideoStudyPage(this, true, enterFrom, {
         disableCheckLogin: true,
@@ -176,7 +176,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     );
   };
 
-  private readonly _review = (entry: string) =>
+  private readonly _startReview = (entry: string) =>
     this._leaveFor(() => {
       logReviewClickButton(entry, 'to_review');
       return gotoReview(this, entry);
@@ -232,23 +232,23 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   }
 
   private _stepsAfter(result: DailyResult): StepButton[] {
-    const review = { text: '立即复习', onTap: () => void this._review(ENTRY_FROM_TARGET_FINISH) };
+    const reviewStep = { text: '立即复习', onTap: () => void this._startReview(ENTRY_FROM_TARGET_FINISH) };
     if (result.isBookFinished) {
       return [
         { text: '再学一遍', onTap: this._relearn },
         { text: '换其他词书', onTap: () => void this._chooseBook() },
       ];
     }
-    const next = { text: nextText(result), onTap: () => void this._study('exercise_complete') };
-    if (!result.hasReview) return [next];
-    return result.isTargetMet ? [review] : [review, next];
+    const nextStep = { text: nextText(result), onTap: () => void this._startStudy('exercise_complete') };
+    if (!result.hasReview) return [nextStep];
+    return result.isTargetMet ? [reviewStep] : [reviewStep, nextStep];
   }
 
   private _stepsAfterClockIn(result: DailyResult): StepButton[] {
-    const review = { text: '立即复习', onTap: () => void this._review(ENTRY_FROM_CONTINUE_CLOCK) };
-    const next = { text: nextText(result), onTap: () => void this._study('continue_clock_in') };
-    if (!result.hasReview) return [{ text: '休息一下', onTap: this._takeBreak }, next];
-    return result.isUnitFinished && !result.isTargetMet ? [review, next] : [review];
+    const reviewStep = { text: '立即复习', onTap: () => void this._startReview(ENTRY_FROM_CONTINUE_CLOCK) };
+    const nextStep = { text: nextText(result), onTap: () => void this._startStudy('continue_clock_in') };
+    if (!result.hasReview) return [{ text: '休息一下', onTap: this._takeBreak }, nextStep];
+    return result.isUnitFinished && !result.isTargetMet ? [reviewStep, nextStep] : [reviewStep];
   }
 }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { show } from '~/toolkit/touch.testing';
 import { LearnProgress } from './learn-progress';
 
@@ -22,6 +22,6 @@ test.each([
   expect(box.textContent).toContain(before);
   await expect.poll(() => change.mock.calls.length).toBe(1);
   expect(box.textContent).toContain(after);
-  await rest(box);
+  await untilStill(box);
   expect(change).toHaveBeenCalledOnce();
 });

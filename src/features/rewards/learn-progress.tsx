@@ -42,7 +42,10 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
   private readonly _end = this._isUnitFinished
     ? 1
     : emptyEnd + (this.props.currentUnitAlreadyLearnedWord / this.props.currentUnitTotalWord) * (fullEnd - emptyEnd);
-  private readonly _todayInUnit = Math.min(this.props.toadyTotalLearnWord, this.props.currentUnitAlreadyLearnedWord);
+  private readonly _todayWordsInUnit = Math.min(
+    this.props.toadyTotalLearnWord,
+    this.props.currentUnitAlreadyLearnedWord,
+  );
   private _isRingClosed = false;
 
   override initState() {
@@ -69,13 +72,13 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     return this._growth.value * this._end;
   }
 
-  private get _shownLearned(): number {
-    return Math.floor(this.props.currentUnitAlreadyLearnedWord - this._todayInUnit * (1 - this._growth.value));
+  private get _shownLearnedCount(): number {
+    return Math.floor(this.props.currentUnitAlreadyLearnedWord - this._todayWordsInUnit * (1 - this._growth.value));
   }
 
   private _paint(context: CanvasRenderingContext2D) {
     const { radius } = this.props;
-    const ring = (from: number, sweep: number) => {
+    const strokeArc = (from: number, sweep: number) => {
       context.beginPath();
       context.arc(0, 0, radius * this._ringScale.value, from, from + sweep, sweep < 0);
       context.stroke();
@@ -84,7 +87,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     context.rotate(-fullCircle / 4);
     context.lineWidth = trackWidth;
     context.strokeStyle = '#5333e694';
-    ring(0, fullCircle);
+    strokeArc(0, fullCircle);
 
     const start = this._isRingClosed ? 0 : Math.asin(arcWidth / (2 * radius - arcWidth));
     const gradient = context.createConicGradient(0, 0, 0);
@@ -95,7 +98,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
     context.lineWidth = arcWidth;
     context.strokeStyle = gradient;
     context.lineCap = this._isRingClosed ? 'butt' : 'round';
-    ring(start, this._isRingClosed ? fullCircle : this._arcProgress * fullCircle - start);
+    strokeArc(start, this._isRingClosed ? fullCircle : this._arcProgress * fullCircle - start);
   }
 
   /** Moves the bubble to the end of the arc, also while the ring swells. */
@@ -125,7 +128,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
             className={styles.learned}
             animations={[this._growth]}
             animate={(box) => {
-              const count = String(this._shownLearned);
+              const count = String(this._shownLearnedCount);
               if (box.textContent !== count) box.textContent = count;
             }}
           />
@@ -139,7 +142,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
           animate={this._moveDot}
         >
           <span className={styles.plus}>+</span>
-          <span style={countLook(this._todayInUnit)}>{this._todayInUnit}</span>
+          <span style={countLook(this._todayWordsInUnit)}>{this._todayWordsInUnit}</span>
         </AnimatedBox>
       </div>
     );

@@ -9,7 +9,7 @@ test.each([
   ['4 days away on day 3, if it comes on day 7', 3, true, [7, 4]],
   ['3 days away on day 4, even before that day’s clock-in', 3, false, [7, 3]],
   ['never today’s own', 6, false, [14, 7]],
-  ['the first one of a new path after the last one', 14, true, [3, 3]],
+  ['the first one of a new path once the old path is finished', 14, true, [3, 3]],
 ])('the next reward is %s', (_, days, todayIsClocked, expected) => {
   const next = getNextRewardPoint(path(14, 3, 7), days, todayIsClocked);
   expect([next?.point.pointDays, next?.days]).toEqual(expected);

@@ -6,15 +6,15 @@ export interface StepButton {
   onTap(): void;
 }
 
-const plain = { contentColor: 'var(--night)', start: '#f1f3f6', end: '#f1f3f6' };
-const highlighted = {
+const plainLook = { contentColor: 'var(--night)', start: '#f1f3f6', end: '#f1f3f6' };
+const highlightedLooks = {
   orange: { contentColor: '#fff', start: '#ffa100', end: '#ff6d00' },
   violet: { contentColor: '#fff', start: 'var(--accent)', end: 'var(--accent)' },
 };
 
 export interface StepButtonsProps {
   steps: StepButton[];
-  colour: keyof typeof highlighted;
+  colour: keyof typeof highlightedLooks;
   fontSize?: number;
 }
 
@@ -23,7 +23,7 @@ export function StepButtons({ steps, colour, fontSize }: StepButtonsProps) {
   return (
     <div className={styles.row}>
       {steps.map(({ text, onTap }) => {
-        const look = text === steps.at(-1)?.text ? highlighted[colour] : plain;
+        const look = text === steps.at(-1)?.text ? highlightedLooks[colour] : plainLook;
         return <CompleteButton key={text} {...look} height={48} fontSize={fontSize} content={text} onTab={onTap} />;
       })}
     </div>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { LettersBeingComposed } from './letters-being-composed';
 
-function afterChinese() {
+function compositionAfterChinese() {
   const composition = new LettersBeingComposed();
   composition.settle('苹果');
   return composition;
@@ -10,31 +10,31 @@ function afterChinese() {
 
 test.each(['p', 'ping', "ping'g", 'pingguo', 'ping guo', 'nihao', 'xian', 'zhuang', 'nve', 'shuig'])(
   "after a Chinese word, the letters “%s” may be pinyin, and don't count as typed yet",
-  (letters) => expect(afterChinese().counts(letters)).toBe(false),
+  (letters) => expect(compositionAfterChinese().countsAsTyped(letters)).toBe(false),
 );
 
 test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
   "after a Chinese word, the letters “%s” can't be pinyin, and count as typed",
-  (letters) => expect(afterChinese().counts(letters)).toBe(true),
+  (letters) => expect(compositionAfterChinese().countsAsTyped(letters)).toBe(true),
 );
 
 test('letters that could be pinyin count as typed, unless the last ones became Chinese', () => {
   const composition = new LettersBeingComposed();
-  expect(composition.counts('banana')).toBe(true);
+  expect(composition.countsAsTyped('banana')).toBe(true);
   composition.settle('香蕉');
-  expect(composition.counts('banana')).toBe(false);
+  expect(composition.countsAsTyped('banana')).toBe(false);
   composition.settle('banana');
-  expect(composition.counts('banana')).toBe(true);
+  expect(composition.countsAsTyped('banana')).toBe(true);
 });
 
 test('on an iPhone, letters that are being composed never count as typed', () => {
   setTargetPlatform('ios');
-  expect(new LettersBeingComposed().counts('pg')).toBe(false);
+  expect(new LettersBeingComposed().countsAsTyped('pg')).toBe(false);
   setTargetPlatform('other');
 });
 
 test('a very long run of letters is judged quickly', () => {
   const start = performance.now();
-  afterChinese().counts(`${'an'.repeat(2000)}!`);
+  compositionAfterChinese().countsAsTyped(`${'an'.repeat(2000)}!`);
   expect(performance.now() - start).toBeLessThan(500);
 });

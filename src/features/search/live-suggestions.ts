@@ -40,15 +40,15 @@ export class LiveSuggestions extends ChangeNotifier {
   /** Takes the text of the field after each change of it. */
   disposeInput(text: string): void {
     if (text === this._lastInput) return;
-    this._stop(text);
-    if (!text) this._clear();
+    this._stopLoading(text);
+    if (!text) this._clearSuggestions();
     else if (text.length <= longestInput) this._idleTimer.start();
   }
 
   /** Removes the suggestions, since the text is now being searched for. */
   submit(text: string): void {
-    this._stop(text);
-    this._clear();
+    this._stopLoading(text);
+    this._clearSuggestions();
   }
 
   /** A finger touches the suggestions. Newer ones wait until `choiceTime` after it has left. */
@@ -62,14 +62,14 @@ export class LiveSuggestions extends ChangeNotifier {
     this._fingerLift.complete();
   }
 
-  private _stop(text: string) {
+  private _stopLoading(text: string) {
     this.release();
     this._lastInput = text;
     this._idleTimer.cancel();
     this._request = null;
   }
 
-  private _clear() {
+  private _clearSuggestions() {
     if (this.isEmpty) return;
     this.wordSuggestions = [];
     this.explainSuggestions = [];
@@ -95,7 +95,7 @@ export class LiveSuggestions extends ChangeNotifier {
   }
 
   override dispose(): void {
-    this._stop('');
+    this._stopLoading('');
     super.dispose();
   }
 }

@@ -5,11 +5,16 @@ const guesses = (count: number): RecommendEntity[] =>
   Array.from({ length: count }, (_, position) => ({ position, recommendText: `word ${position}` }));
 
 test.each<[title: string, count: number, searched: number[], batches: number[][]]>([
-  ['without guesses, the first batch is empty', 0, [], [[]]],
-  ['4 guesses come in one batch, and the next batch is empty', 4, [], [[0, 1, 2, 3], []]],
-  ['after the last of 7 guesses, the first ones come again', 7, [], [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]]],
+  ['without recommended searches, the first batch is empty', 0, [], [[]]],
+  ['4 recommended searches come in one batch, and the next batch is empty', 4, [], [[0, 1, 2, 3], []]],
   [
-    'a batch at the end of 20 guesses is filled up with the first ones',
+    'after the last of 7 recommended searches, the first ones come again',
+    7,
+    [],
+    [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]],
+  ],
+  [
+    'the last batch of 20 recommended searches is filled up with the first ones',
     20,
     [],
     [
@@ -19,7 +24,7 @@ test.each<[title: string, count: number, searched: number[], batches: number[][]
       [18, 19, 0, 1, 2, 3],
     ],
   ],
-  ['guesses that were searched for lately are left out', 9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
+  ['what the learner has searched for lately isn’t recommended', 9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
 ])('%s', (_, count, searched, batches) => {
   const all = guesses(count);
   const texts = searched.map((position) => `word ${position}`);
@@ -30,7 +35,7 @@ test.each<[title: string, count: number, searched: number[], batches: number[][]
   }
 });
 
-test('a word that the service names twice is offered once', () => {
+test('a search that the service recommends twice is offered once', () => {
   const [first, second] = guesses(2) as [RecommendEntity, RecommendEntity];
   expect(nextBatch([first, { ...first, position: 1 }, { ...second, position: 2 }], [], [])).toHaveLength(2);
 });

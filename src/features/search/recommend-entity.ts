@@ -11,15 +11,15 @@ const batchSize = 6;
  * the screen already, or was searched for lately.
  */
 export function nextBatch(
-  all: readonly RecommendEntity[],
-  shown: readonly RecommendEntity[],
-  searched: readonly string[],
+  guesses: readonly RecommendEntity[],
+  shownGuesses: readonly RecommendEntity[],
+  searchedTexts: readonly string[],
 ): RecommendEntity[] {
-  const start = shown.at(-1)?.position ?? 0;
-  const isAtEnd = start === all.length - 1;
-  const excluded = new Set([...searched, ...shown.map(({ recommendText }) => recommendText)]);
+  const start = shownGuesses.at(-1)?.position ?? 0;
+  const isAtEnd = start === guesses.length - 1;
+  const excluded = new Set([...searchedTexts, ...shownGuesses.map(({ recommendText }) => recommendText)]);
   const batch: RecommendEntity[] = [];
-  for (const guess of isAtEnd ? all : [...all.slice(start), ...all]) {
+  for (const guess of isAtEnd ? guesses : [...guesses.slice(start), ...guesses]) {
     if (batch.length === batchSize) break;
     if (excluded.has(guess.recommendText)) continue;
     excluded.add(guess.recommendText);

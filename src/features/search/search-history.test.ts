@@ -12,14 +12,14 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
   await SearchHistory.add('melt', '融化');
   // Stores searches as those of a guest.
   await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, ['apple???苹果', 'sea???大海']);
-  await SearchHistory.takeOver();
+  await SearchHistory.takeOverGuestSearches();
   expect(await SearchHistory.entries.read()).toEqual(['melt???融化', 'apple???苹果', 'sea???大海']);
   await phone.signIn(2n);
   expect(await SearchHistory.entries.read()).toEqual([]);
   await phone.signOut();
   await SearchHistory.add('pear', '梨');
   await phone.signIn(3n);
-  await SearchHistory.takeOver();
+  await SearchHistory.takeOverGuestSearches();
   expect(await SearchHistory.entries.read()).toEqual(['pear???梨']);
   await phone.signOut();
   expect(await SearchHistory.entries.read()).toEqual([]);

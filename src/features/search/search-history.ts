@@ -11,7 +11,7 @@ export const SearchHistory = {
   entries: new Preference<string[]>(SpKeys.searchHistory, [], 'learner'),
 
   /** Gives what a guest has searched for to whoever has signed in. */
-  async takeOver(): Promise<void> {
+  async takeOverGuestSearches(): Promise<void> {
     const preferences = await SpUtil.getInstance();
     const guestSearches = preferences.getStringList(SpKeys.searchHistory) ?? [];
     if (User.instance.userId === null || !guestSearches.length) return;

@@ -27,27 +27,27 @@ const guessesTimeout = 600;
 
 /** Before anything is typed: what the learner may want to look up, and what they have looked up. */
 export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
-  private readonly _guesses = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
-  /** The guesses on the screen. Newer ones that load in the background don't take their place. */
-  private _batch: RecommendEntity[] = [];
+  private readonly _guessesLoader = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
+  /** Newer guesses that load in the background don't take the place of these. */
+  private _shownGuesses: RecommendEntity[] = [];
   private readonly _guessesTimer = this.own(new Timer(guessesTimeout, () => this.setState()));
 
   override initState() {
     super.initState();
-    this._guesses.addListener(() => this.setState(() => this._takeGuesses()));
-    void this._guesses.load();
+    this._guessesLoader.addListener(() => this.setState(() => this._takeGuesses()));
+    void this._guessesLoader.load();
   }
 
   private get _areGuessesComing(): boolean {
-    return !this._guesses.data && !this._guesses.failure;
+    return !this._guessesLoader.data && !this._guessesLoader.failure;
   }
 
   private _takeGuesses() {
     if (this._areGuessesComing) {
       // Removes guesses that are still on the screen: they are those of another learner.
-      this._batch = [];
+      this._shownGuesses = [];
       this._guessesTimer.start();
-    } else if (!this._batch.length) {
+    } else if (!this._shownGuesses.length) {
       this._switchSelectRecommend();
     }
   }
@@ -62,12 +62,13 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
   }
 
   private _switchSelectRecommend() {
-    const guesses = this._guesses.data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
-    const searched = this._history
+    const guesses =
+      this._guessesLoader.data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
+    const searchedTexts = this._history
       .slice(0, excludedSearches)
       .map((entry) => StringUtil.getAnalysisStringList(entry)?.[0] ?? '');
-    const batch = nextBatch(guesses, this._batch, searched);
-    if (batch.length) this._batch = batch;
+    const batch = nextBatch(guesses, this._shownGuesses, searchedTexts);
+    if (batch.length) this._shownGuesses = batch;
   }
 
   private readonly _showOtherGuesses = () => {
@@ -83,7 +84,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
       SearchHistory.entries.value = [];
     });
 
-  private _choose(text: string, button: string) {
+  private _searchFor(text: string, button: string) {
     this._log(button);
     this.props.onItemClickCallBack(text);
   }
@@ -94,7 +95,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
     return (
       <KivoSingleChildScrollView className={styles.view ?? ''}>
         <div className={styles.content}>
-          {this._batch.length > 0 && this._buildGuesses()}
+          {this._shownGuesses.length > 0 && this._buildGuesses()}
           {this._history.length > 0 && this._buildHistory()}
         </div>
       </KivoSingleChildScrollView>
@@ -105,11 +106,11 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
     return (
       <Block title="近期学习" action="换一批" onAction={this._showOtherGuesses}>
         <div className={styles.chips}>
-          {this._batch.map(({ position, recommendText }) => (
+          {this._shownGuesses.map(({ position, recommendText }) => (
             <KivoGestureDetector
               key={position}
               className={styles.chip}
-              onTap={() => this._choose(recommendText, 'guess_search_vocabulary')}
+              onTap={() => this._searchFor(recommendText, 'guess_search_vocabulary')}
             >
               {recommendText}
             </KivoGestureDetector>
@@ -122,12 +123,12 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
   private _buildHistory() {
     return (
       <Block title="搜索历史" action="清空历史" onAction={this._clearHistory}>
-        {this._history.map((entry) => this._buildSearch(entry))}
+        {this._history.map((entry) => this._buildHistoryEntry(entry))}
       </Block>
     );
   }
 
-  private _buildSearch(entry: string) {
+  private _buildHistoryEntry(entry: string) {
     const [text, meaning = ''] = StringUtil.getAnalysisStringList(entry) ?? [];
     if (!text) return null;
     return (
@@ -135,7 +136,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
         key={text}
         text={text}
         meaning={meaning}
-        onTap={() => this._choose(text, 'search_history_vocabulary')}
+        onTap={() => this._searchFor(text, 'search_history_vocabulary')}
       />
     );
   }

@@ -5,7 +5,7 @@ import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { delay } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -44,9 +44,9 @@ const searchedTexts = () => client.requests('search').map(({ keyword }) => keywo
 const textsToComplete = () => client.requests('SugVoc').map(({ text }) => text);
 
 test('suggestions load when the typing pauses, and late ones cover neither newer ones nor a result', async () => {
-  let late = new Signal();
+  let lateAnswer = new Signal();
   client.answers.SugVoc = async ({ text }) => {
-    if (text !== 'apple') await late.reached;
+    if (text !== 'apple') await lateAnswer.reached;
     return { vocList: [{ vocabulary: `${text} pie`, primaryExplains: ['n. 派'] }] };
   };
   await open();
@@ -55,16 +55,16 @@ test('suggestions load when the typing pauses, and late ones cover neither newer
   await until(() => textsToComplete().length === 1);
   await client.fill(hint, 'apple');
   await client.see('apple pie');
-  late.complete();
-  await rest(client.box);
+  lateAnswer.complete();
+  await untilStill(client.box);
   expect(client.find('apple pie')).not.toBeNull();
-  late = new Signal();
+  lateAnswer = new Signal();
   await client.fill(hint, 'melt');
   await until(() => textsToComplete().length === 3);
   await userEvent.keyboard('{Enter}');
   await client.see('what melt means');
-  late.complete();
-  await rest(client.box);
+  lateAnswer.complete();
+  await untilStill(client.box);
   expect(client.text).not.toContain('pie');
   await client.fill(hint, 'a sentence');
   await client.press('搜索');
@@ -73,9 +73,9 @@ test('suggestions load when the typing pauses, and late ones cover neither newer
 });
 
 test('a suggestion under a finger stays there when newer ones arrive', async () => {
-  const late = new Signal();
+  const lateAnswer = new Signal();
   client.answers.SugVoc = async ({ text }) => {
-    if (text !== 'co') await late.reached;
+    if (text !== 'co') await lateAnswer.reached;
     return { vocList: [{ vocabulary: text === 'co' ? 'coast' : 'coat' }] };
   };
   await open();
@@ -84,7 +84,7 @@ test('a suggestion under a finger stays there when newer ones arrive', async () 
   await client.fill(hint, 'coa');
   await until(() => textsToComplete().length === 2);
   const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
-  late.complete();
+  lateAnswer.complete();
   await finger.up();
   await client.see('what coast means');
 });
@@ -103,9 +103,9 @@ test("a suggestion held for long is still chosen, also while an iPhone's keyboar
 });
 
 test('only the result of the last search is shown, and none once the field is empty', async () => {
-  const late = new Signal();
+  const lateAnswer = new Signal();
   client.answers.search = async ({ keyword }) => {
-    if (keyword !== 'new') await late.reached;
+    if (keyword !== 'new') await lateAnswer.reached;
     return { mark: 2, transalteResult: `what ${keyword} means` };
   };
   await open();
@@ -119,7 +119,7 @@ test('only the result of the last search is shown, and none once the field is em
   await until(() => searchedTexts().length === 3);
   await client.press('清除');
   await client.see('搜索历史');
-  late.complete();
+  lateAnswer.complete();
   // The late answer still puts its text into the history, which is on the screen.
   await client.see('older');
   expect(client.text).toContain('搜索历史');
@@ -198,7 +198,7 @@ test('a text with question marks is in the history once, and can be searched for
   expect(await SearchHistory.entries.read()).toHaveLength(1);
 });
 
-test('a tap on a guess or an earlier search searches for it, and the learner can clear the history', async () => {
+test('a tap on a search proposal or an earlier search runs it, and the learner can clear the history', async () => {
   await storeHistory(['sea???n. 海；', 'oddity', 'melt???v. 融化；']);
   client.answers.GuessSearch = { texts: ['melt', 'brave'] };
   await open();
@@ -216,7 +216,7 @@ test('a tap on a guess or an earlier search searches for it, and the learner can
   expect(await SearchHistory.entries.read()).toEqual([]);
 });
 
-test('after another learner signs in, the page shows their guesses, history and new-words marks', async () => {
+test('after another learner signs in, the page shows their search proposals, history and new-words marks', async () => {
   await storeHistory(['apple???苹果']);
   const isFirst = () => User.instance.userId === 1n;
   client.answers.GuessSearch = () => ({ texts: [isFirst() ? 'melt' : 'float'] });
@@ -236,10 +236,10 @@ test('after another learner signs in, the page shows their guesses, history and 
   await client.see('添加至生词本');
   await client.signIn(2n);
   await client.see('从生词本移除');
-  expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
+  expect([client.countRequests('GuessSearch'), client.countRequests('search')]).toEqual([3, 2]);
 });
 
-test('guesses that failed to load come once there is a network, and stay until the learner wants others', async () => {
+test('search proposals that failed to load come with the network, and change only if the learner asks', async () => {
   client.host.answers['connectivity check'] = 'none';
   client.answers.GuessSearch = null;
   await storeHistory(['apple???苹果']);
@@ -251,7 +251,7 @@ test('guesses that failed to load come once there is a network, and stay until t
   await client.see('melt');
   client.answers.GuessSearch = { texts: ['float'] };
   serviceChanges.words.notifyListeners();
-  await until(() => client.countOf('GuessSearch') === 3);
+  await until(() => client.countRequests('GuessSearch') === 3);
   await delay(50);
   expect(client.find('float')).toBeNull();
   await until(async () => {

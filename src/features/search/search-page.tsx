@@ -41,7 +41,7 @@ const composition = new LettersBeingComposed();
 const isKeyboardUp = () => windowMetrics.value.viewInsets.bottom > 0;
 
 /** The text without spaces around it, or an empty one if it is too long to be searched for. */
-function searchable(text: string): string {
+function searchableText(text: string): string {
   const trimmed = text.trim();
   return trimmed.length < lengthLimit ? trimmed : '';
 }
@@ -91,7 +91,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
   /** While the learner edits the text, the result of the last search is kept, until the field is empty. */
   private _textNotifierListener() {
     const text = this._textController.value;
-    this._suggestions.disposeInput(searchable(text));
+    this._suggestions.disposeInput(searchableText(text));
     if (!text) this._search.clear();
     if (this._showClear === Boolean(text)) return;
     this.setState(() => {
@@ -100,7 +100,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
   }
 
   private readonly _submit = (typed: string) => {
-    const text = searchable(typed);
+    const text = searchableText(typed);
     if (text) {
       this._suggestions.submit(text);
       this._textController.value = text;
@@ -118,7 +118,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     this._submit(this._textController.value);
   };
 
-  private readonly _clear = () => {
+  private readonly _clearInput = () => {
     this._focusNode.unfocus();
     this._textController.value = '';
     this._focusNode.requestFocus();
@@ -204,7 +204,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
             onSubmitted={this._submitInput}
           />
           {this._showClear && (
-            <KivoGestureDetector className={styles.clear} aria-label="清除" onTap={this._clear}>
+            <KivoGestureDetector className={styles.clear} aria-label="清除" onTap={this._clearInput}>
               <Picture name="search_input_cancel" width={16} height={16} />
             </KivoGestureDetector>
           )}

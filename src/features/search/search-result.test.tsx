@@ -28,15 +28,15 @@ async function search(text: string) {
 test('clips that failed to load are loaded when the learner scrolls on', async () => {
   await search('is');
   await client.see('is的相关视频');
-  const requests = () => client.desk.calls.filter(({ args }) => JSON.stringify(args)?.includes('/search?')).length;
+  const requestCount = () => client.desk.calls.filter(({ args }) => JSON.stringify(args)?.includes('/search?')).length;
   const scrollUntil = (isDone: () => unknown) =>
     until(async () => {
       await swipe([200, innerHeight - 20], [200, 120], 4);
       return isDone();
     });
-  await client.desk.scenario('search', { errNo: 5 });
-  await scrollUntil(() => requests() > 1);
-  await client.desk.scenario('search');
+  await client.desk.setScenario('search', { errNo: 5 });
+  await scrollUntil(() => requestCount() > 1);
+  await client.desk.setScenario('search');
   await scrollUntil(() => client.find('暂无更多视频'));
 });
 

@@ -36,7 +36,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   private _cellList = this._notifier.cellList;
   private _pagerPosition = this._notifier.currentPosition;
   /** Whether the next page of clips couldn't be loaded. It isn't asked for again until the learner scrolls anew. */
-  private _hasFailed = false;
+  private _hasLoadMoreFailed = false;
 
   protected override get supportLoadMore(): boolean {
     return this._notifier.hasMore;
@@ -53,8 +53,8 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
 
   private _handleDataChange() {
     const { currentPosition, loadStatus, cellList } = this._notifier;
-    const rows = this._notifier.getSearchDataList().length;
-    const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
+    const rowCount = this._notifier.getSearchDataList().length;
+    const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rowCount}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
     // The list isn't built again if the learner has only opened, closed or swiped through the full-screen clips.
     const isFromPager = currentPosition !== this._pagerPosition && cellList === this._cellList;
@@ -64,7 +64,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   }
 
   override onNotification(notification: object): undefined {
-    if (notification instanceof ScrollStartNotification) this._hasFailed = false;
+    if (notification instanceof ScrollStartNotification) this._hasLoadMoreFailed = false;
   }
 
   protected override get pullFailure() {
@@ -77,14 +77,14 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
 
   private async _loadMoreData(): Promise<boolean> {
     Alog.debug(tag, ` loadMoreData:LoadStatus.${this._notifier.loadStatus}`);
-    const isThere = await this._notifier.acquireData({ loadType: LoadType.LOAD_MORE });
-    this._hasFailed = !isThere;
-    return isThere;
+    const hasLoaded = await this._notifier.acquireData({ loadType: LoadType.LOAD_MORE });
+    this._hasLoadMoreFailed = !hasLoaded;
+    return hasLoaded;
   }
 
   private readonly _onNearEnd = () => {
     const { hasMore, loadStatus } = this._notifier;
-    if (hasMore && !this._hasFailed && loadStatus !== LoadStatus.LOADING) void this._loadMoreData();
+    if (hasMore && !this._hasLoadMoreFailed && loadStatus !== LoadStatus.LOADING) void this._loadMoreData();
   };
 
   override build() {

@@ -83,11 +83,11 @@ test('an answer that comes after that of a newer search changes nothing', async 
     if (keyword === 'old') await new Promise<void>((resolve) => (release = resolve));
     return { mark: 2, transalteResult: `${keyword}!`, cells: [cellOf(keyword)] };
   };
-  const old = notifier.search('old', FIRST_LOAD);
-  await expect.poll(() => service.countOf('search')).toBe(1);
+  const oldSearch = notifier.search('old', FIRST_LOAD);
+  await expect.poll(() => service.countRequests('search')).toBe(1);
   await notifier.search('new', FIRST_LOAD);
   release();
-  expect(await old).toBe(false);
+  expect(await oldSearch).toBe(false);
   expect([notifier.searchKey, notifier.translateResult, notifier.cellList.map(({ vid }) => vid)]).toEqual([
     'new',
     'new!',
@@ -126,7 +126,7 @@ test('the history keeps the last twenty searches, each text once, with a short m
 test('what a search has found is logged', async () => {
   service.answers.search = { mark: 1, miss: [{ vocabulary: 'apple' }], cells };
   await notifier.search('appel', FIRST_LOAD, { entryFrom: 'discovery' });
-  expect(service.events('client_monitor_msg')).toEqual([
+  expect(service.loggedEvents('client_monitor_msg')).toEqual([
     {
       content: 'search',
       enter_from: 'discovery',

@@ -57,7 +57,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     if (entryFrom) this.enterFrom = entryFrom;
     if (loadType !== LoadType.FIRST_LOAD) return this._loadNextPage();
     this._loadMore = null;
-    const search: Promise<boolean> = this._request(searchKey, loadType, () => search === this._search);
+    const search: Promise<boolean> = this._requestPage(searchKey, loadType, () => search === this._search);
     this._search = search;
     return search;
   }
@@ -70,9 +70,11 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     const search = this._search;
     await search;
     if (search !== this._search) return false;
-    this._loadMore ??= this._request(this.searchKey, LoadType.LOAD_MORE, () => search === this._search).finally(() => {
-      if (search === this._search) this._loadMore = null;
-    });
+    this._loadMore ??= this._requestPage(this.searchKey, LoadType.LOAD_MORE, () => search === this._search).finally(
+      () => {
+        if (search === this._search) this._loadMore = null;
+      },
+    );
     return this._loadMore;
   }
 
@@ -87,7 +89,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     this.notifyListeners();
   }
 
-  private async _request(searchKey: string, loadType: LoadType, isLatest: () => boolean): Promise<boolean> {
+  private async _requestPage(searchKey: string, loadType: LoadType, isLatest: () => boolean): Promise<boolean> {
     const isFirst = loadType === LoadType.FIRST_LOAD;
     const isSameLearner = User.instance.watchLearner();
     this.loadStatus = LoadStatus.LOADING;
@@ -125,12 +127,12 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
   }
 
   private get _meaning(): string {
-    const joined = (texts: string[] = []) => texts.map((text) => `${text}；`).join('');
+    const joinTexts = (texts: string[] = []) => texts.map((text) => `${text}；`).join('');
     switch (this.mark) {
       case CHINESE_TO_ENGLISH:
-        return joined(this.explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary));
+        return joinTexts(this.explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary));
       case ENGLISH_TO_CHINESE:
-        return joined(this.hit?.vocMeta?.explains.slice(0, mostMeanings));
+        return joinTexts(this.hit?.vocMeta?.explains.slice(0, mostMeanings));
       case TRANSLATION:
         return this.translateResult;
       default:

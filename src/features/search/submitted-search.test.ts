@@ -11,5 +11,5 @@ test('a retry shows that it is loading, even if it fails at once', async () => {
   expect(search.state).toBe('failed');
   search.retry();
   await delay(100);
-  expect([service.countOf('search'), search.state]).toEqual([2, 'loading']);
+  expect([service.countRequests('search'), search.state]).toEqual([2, 'loading']);
 });

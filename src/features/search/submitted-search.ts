@@ -22,19 +22,19 @@ export class SubmittedSearch extends ChangeNotifier {
   async search(keyword: string, { leastTime = 0 } = {}): Promise<void> {
     this._keyword = keyword;
     const request = this.videoListNotifier.search(keyword, LoadType.FIRST_LOAD, { entryFrom: this._entryFrom });
-    this._take(request, 'loading');
+    this._setRequest(request, 'loading');
     const [isAnswered] = await Promise.all([request, delay(leastTime)]);
-    if (request === this._request) this._take(request, isAnswered ? 'answered' : 'failed');
+    if (request === this._request) this._setRequest(request, isAnswered ? 'answered' : 'failed');
   }
 
   readonly retry = (): void => void this.search(this._keyword, { leastTime: retryTime });
 
   /** Forgets the search. If its answer is still to come, it won't be shown. */
   clear(): void {
-    if (this.state !== 'none') this._take(null, 'none');
+    if (this.state !== 'none') this._setRequest(null, 'none');
   }
 
-  private _take(request: Promise<boolean> | null, state: SubmittedSearch['state']) {
+  private _setRequest(request: Promise<boolean> | null, state: SubmittedSearch['state']) {
     this._request = request;
     this.state = state;
     this.notifyListeners();

@@ -61,19 +61,19 @@ test.each([
     todayClockIn: 1,
     weekClockIn: { records: [{ clockIn: true, coins: 20 }, today] },
   });
-  let requests = 0;
+  let requestCount = 0;
   host.answers['wj_network send'] = (request) => {
     if (!String((request as HostMap).url).includes('clock_in')) {
       return { status_code: 200, headers: {}, body: toBinary(RespOfGetMyStudySchema, study) };
     }
     // The service pays the first clock-in, and names the coins in the answer to that one alone.
-    return requests++ < lostCount ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
+    return requestCount++ < lostCount ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
   };
   if (areAllLost) expect(await manager.clockInTime(false, 300)).toBeNull();
   expect(await manager.clockInTime(areAllLost, 300)).toMatchObject({ coins: 30 });
   expect(manager.getClockInfo()).toMatchObject({ coins: 30, conseClockInDays: 3 });
   expect(await manager.clockInTime(true, 300)).toBeNull();
-  expect(requests).toBe(lostCount + 1);
+  expect(requestCount).toBe(lostCount + 1);
   await untilLogged();
 });
 
@@ -94,21 +94,21 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
 });
 
 test('two calls at the same time clock the day in only once', async () => {
-  const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
-  expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
+  const responses = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
+  expect(responses).toEqual([expect.objectContaining({ coins: 20 }), null]);
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
   await untilLogged();
 });
 
 test('a slow clock-in that began before another one doesn’t clock the day in again', async () => {
-  const held = new Signal();
-  host.answers['common getAppSettingItemByKey'] = () => held.reached.then(() => null);
-  const slow = manager.clockInTime(false, 300);
+  const hostAnswer = new Signal();
+  host.answers['common getAppSettingItemByKey'] = () => hostAnswer.reached.then(() => null);
+  const slowClockIn = manager.clockInTime(false, 300);
   await expect.poll(() => host.argumentsOf('common getAppSettingItemByKey')).toHaveLength(1);
   host.answers['common getAppSettingItemByKey'] = null;
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
-  held.complete();
-  expect(await slow).toBeNull();
+  hostAnswer.complete();
+  expect(await slowClockIn).toBeNull();
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
   await untilLogged();
 });
@@ -135,7 +135,7 @@ test('nobody gets the clock-in card of another learner', async () => {
   expect(manager.getClockInfo()).toBeNull();
 
   let respond = () => {};
-  const sent = new Promise<void>((resolve) => {
+  const requestSent = new Promise<void>((resolve) => {
     host.answers['wj_network send'] = (request) => {
       if (!String((request as HostMap).url).includes('clock_in')) return answer({});
       resolve();
@@ -144,10 +144,10 @@ test('nobody gets the clock-in card of another learner', async () => {
       });
     };
   });
-  const late = manager.clockInTime(false, 300);
-  await sent;
+  const lateClockIn = manager.clockInTime(false, 300);
+  await requestSent;
   await signIn(3n);
   respond();
-  expect(await late).toBeNull();
+  expect(await lateClockIn).toBeNull();
   expect(manager.getClockInfo()).toBeNull();
 });

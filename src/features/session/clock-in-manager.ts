@@ -17,13 +17,13 @@ export interface ClockInOptions {
   clockInType?: string;
 }
 
-interface Card {
+interface KeptClockIn {
   response: RespOfClockIn;
   storedAt: number;
 }
 
 /** The clock-in whose card is still to be shown. */
-const card = new Preference<string>(SpKeys.clockInCard, '', 'learner');
+const keptClockIn = new Preference<string>(SpKeys.clockInCard, '', 'learner');
 
 /** Clocks the learner in once the day's study time is enough, and keeps the answer until its card was shown. */
 export class ClockInManager {
@@ -45,8 +45,8 @@ export class ClockInManager {
     if (!(await User.instance.isLogin())) return null;
     const isSameLearner = User.instance.watchLearner();
     const minutes = await orDefault(Setting.instance.getClockInThresholdTimeMinutes());
-    const isOpen = !isClockIn || (await GetCoin.isClockInOpen());
-    const isDue = LearnData.instance.useTargetStyleABTest && isOpen && learnTime >= minutes * 60;
+    const needsClockIn = !isClockIn || (await GetCoin.isClockInUnanswered());
+    const isDue = LearnData.instance.useTargetStyleABTest && needsClockIn && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;
     const response = await this._clockInOnce(count, isSameLearner);
     if (!response || response.coins <= 0 || !isSameLearner()) return null;
@@ -57,7 +57,7 @@ export class ClockInManager {
       continue_day: String(response.conseClockInDays),
       coins: String(response.coins),
     });
-    this.keep(response);
+    this.keepUntilShown(response);
     return response;
   }
 
@@ -77,17 +77,17 @@ export class ClockInManager {
   }
 
   /** Keeps a clock-in until its card was shown: also over a restart of the client, but only for today. */
-  keep(response: RespOfClockIn): void {
-    card.value = packJson({ response, storedAt: clock.now() } satisfies Card);
+  keepUntilShown(response: RespOfClockIn): void {
+    keptClockIn.value = packJson({ response, storedAt: clock.now() } satisfies KeptClockIn);
   }
 
   /** The clock-in whose card is still to be shown, if it is of today. */
   getClockInfo(): RespOfClockIn | null {
-    const kept = readKept<Card>(card.value, ({ response }) => Boolean(response));
+    const kept = readKept<KeptClockIn>(keptClockIn.value, ({ response }) => Boolean(response));
     return kept && isToday(kept.storedAt) ? kept.response : null;
   }
 
   clearData(): void {
-    card.value = '';
+    keptClockIn.value = '';
   }
 }

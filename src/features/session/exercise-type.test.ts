@@ -13,7 +13,7 @@ test.each([
   ['a multiple-choice question', choice('apple', 7n), { vocabulary: 'apple', vocId: 7n, quizType: 'eng2chi' }],
   ['a sentence with gaps', sentence(8n), { vocabulary: 'sail', vocId: 8n, quizType: 'word4sentence' }],
   [
-    'a match of words and meanings',
+    'a question that matches words and meanings',
     exercise({ exerciseType: 128n, matchExercise: match }),
     { vocabulary: 'melt|calm', vocId: 0n, quizType: 'words_drops' },
   ],
@@ -28,7 +28,7 @@ test.each([
   ['a multiple-choice question without its right option', choice('apple', 7n, { options: [] })],
   ['a multiple-choice question without its word', choice('apple', 7n, { rightVocMeta: undefined })],
   [
-    'a match that lacks the meaning of a word',
+    'a matching question that lacks the meaning of a word',
     exercise({ exerciseType: 128n, matchExercise: { ...match, answerIndices: [0, 3] } }),
   ],
 ])('%s isn’t asked', (_, asked) => {

@@ -17,7 +17,7 @@ const bits = {
 const all = Object.values(bits).reduce((set, bit) => set | bit);
 
 /** The kinds that the service may send. Testers can choose fewer, which lasts until the client ends. */
-let capable = all;
+let capableTypes = all;
 
 export const ExerciseType = {
   ...bits,
@@ -25,11 +25,11 @@ export const ExerciseType = {
 
   /** The kinds that the service may send, for `exerciseCapable` in requests. */
   getExerciseTypeCapable(): bigint {
-    return capable;
+    return capableTypes;
   },
 
   setExerciseTypeCapable(types: bigint): void {
-    capable = types;
+    capableTypes = types;
   },
 };
 
@@ -91,6 +91,6 @@ export function logEventParams(exercise: Exercise | undefined): LogEventParams {
     return { vocabulary, vocId: 0n, quizType: quizType ?? '' };
   }
   const { vocabulary = '', vocId = null } = question.rightVocMeta ?? {};
-  const ofChoice = 'qaType' in question ? quizTypesOfChoices[question.qaType] : undefined;
-  return { vocabulary, vocId, quizType: quizType ?? ofChoice ?? '' };
+  const choiceQuizType = 'qaType' in question ? quizTypesOfChoices[question.qaType] : undefined;
+  return { vocabulary, vocId, quizType: quizType ?? choiceQuizType ?? '' };
 }

@@ -33,16 +33,16 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['sent again after error 10001', { errors: [10001, 10001, 0], tries: 3, isDone: true }],
-  ['not sent again after any other error', { errors: [1], tries: 1, isDone: false }],
+  ['sent again after error 10001, which asks for that', { errors: [10001, 10001, 0], tries: 3, isDone: true }],
+  ['not sent again after an error that doesn’t ask for that', { errors: [1], tries: 1, isDone: false }],
   ['sent again after a lost answer', { errors: [null, 0], tries: 2, isDone: true }],
   ['sent three times at most', { errors: [null, 10001, null, 0], tries: 3, isDone: false }],
 ])('a clock-in and an invite code are %s', async (_, row) => {
   for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
     errors = [...row.errors];
-    const before = requests().length;
+    const countBefore = requests().length;
     expect((await operation()) !== null).toBe(row.isDone);
-    expect(requests().length - before).toBe(row.tries);
+    expect(requests().length - countBefore).toBe(row.tries);
   }
 });
 
@@ -65,8 +65,8 @@ test('an invite code that got no answer stays in the outbox, in one letter, unti
   const letters = Outbox.instance.lettersOf('BindInviteRelation');
   expect(letters.map(({ request }) => request)).toEqual([{ phone: '+86138', token: 'KIVO' }]);
   errors = [10001, 5];
-  expect(await Outbox.instance.bring(letters)).toBe(false);
-  expect(await Outbox.instance.bring(letters)).toBe(true);
+  expect(await Outbox.instance.deliverInOrder(letters)).toBe(false);
+  expect(await Outbox.instance.deliverInOrder(letters)).toBe(true);
   expect(requests()).toHaveLength(8);
 });
 

@@ -14,27 +14,27 @@ import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 
 const tag = 'GetCoin';
-const attempts = 3;
+const mostAttempts = 3;
 /** The only `errNo` of a refusal after which it is worth asking again. */
 const retryErrNo = 10001;
 
 /** When a clock-in was sent that hasn't been answered; 0 if there is none. */
-const openClockInTime = new Preference(SpKeys.openClockIn, 0, 'learner');
+const unansweredClockInTime = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
   /** Whether a clock-in of today is unanswered. Then `clockInTime` sends another one, whose answer brings the card. */
-  async isClockInOpen(): Promise<boolean> {
-    return (await openClockInTime.read()) >= studyDayOf(clock.now()).start;
+  async isClockInUnanswered(): Promise<boolean> {
+    return (await unansweredClockInTime.read()) >= studyDayOf(clock.now()).start;
   },
 
   async clockIn(): Promise<RespOfClockIn | null> {
     let isRepeated = false;
     const reply = await withRetries(async () => {
-      isRepeated ||= await GetCoin.isClockInOpen();
-      openClockInTime.value = clock.now();
+      isRepeated ||= await GetCoin.isClockInUnanswered();
+      unansweredClockInTime.value = clock.now();
       const attempt = await service.ClockIn({ nonSense: 0 });
-      if (attempt) openClockInTime.value = 0;
+      if (attempt) unansweredClockInTime.value = 0;
       return attempt;
     });
     if (!reply) {
@@ -102,7 +102,7 @@ async function loadTodayCoins(): Promise<number> {
 
 /** Sends up to three times, until an answer is final. */
 async function withRetries<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
-  for (let attempt = 0; attempt < attempts; attempt++) {
+  for (let attempt = 0; attempt < mostAttempts; attempt++) {
     const reply = await send();
     const isWorthRetrying = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === retryErrNo);
     if (reply && !isWorthRetrying) return reply;

@@ -30,9 +30,9 @@ export const LandingChecker = {
   /** Whether the study session about to open needs no sign-in. Each call uses up one of the `freeStudySessions`. */
   async shouldSkipLoginCheck(): Promise<boolean> {
     const preferences = await SpUtil.getInstance();
-    const sessions = preferences.getInt(SpKeys.newUserSkipLoginCheckTimes, 0);
-    if (sessions >= freeStudySessions) return false;
-    void preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, sessions + 1);
+    const sessionCount = preferences.getInt(SpKeys.newUserSkipLoginCheckTimes, 0);
+    if (sessionCount >= freeStudySessions) return false;
+    void preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, sessionCount + 1);
     return !hasClockedInHere.value;
   },
 

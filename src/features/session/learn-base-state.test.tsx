@@ -5,7 +5,7 @@ import { Outbox } from '~/data/outbox';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
@@ -44,7 +44,7 @@ const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && secon
 
 async function pressBack() {
   await client.navigator?.maybePop();
-  await rest(client.box);
+  await untilStill(client.box);
 }
 
 beforeEach(async () => {
@@ -77,7 +77,7 @@ test('the back key asks whether to leave; pressing it again neither asks twice n
   await pressBack();
   await client.press('离开');
   await expect.poll(() => log).toEqual(['stays', 'leaves']);
-  expect(client.events('stay_page')).toEqual([
+  expect(client.loggedEvents('stay_page')).toEqual([
     expect.objectContaining({ video_num: 2, exercise_num: 3, item_total_num: 5, book_type: '四级', book_id: 7 }),
   ]);
   await expect.poll(reportedSeconds).toEqual([aboutNinety]);
@@ -100,11 +100,11 @@ test('a session ends when a link closes its page, and its time counts for the le
   expect(reportedSeconds()).toEqual([aboutNinety]);
 });
 
-test('study time after a report is saved on the phone, too', async () => {
+test('study time since the last report is saved on the phone', async () => {
   await LearnBaseState.reportStudyDuration();
   clock.pass(60_000);
   const now = Math.trunc(clock.now() / 1000);
-  await StudyTime.keepRunning();
+  await StudyTime.saveRunning();
   clock.set(null);
   expect(JSON.parse(String(savedStudyTime()))).toMatchObject([
     { endTime: expect.toSatisfy((time: number) => time >= now) },
@@ -114,7 +114,7 @@ test('study time after a report is saved on the phone, too', async () => {
 test('putting the phone’s clock back during a session doesn’t shorten the study time', async () => {
   onTestFinished(() => clock.set(null));
   clock.set(clock.now() - 3_600_000);
-  await StudyTime.keepRunning();
+  await StudyTime.saveRunning();
   expect(JSON.parse(String(savedStudyTime()))).toHaveLength(1);
   const end = Math.trunc(clock.now() / 1000);
   await LearnBaseState.reportStudyDuration();

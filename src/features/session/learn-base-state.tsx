@@ -13,7 +13,7 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
-import { ReportTimeManager, secondsSince, stretchSince } from './report-time-manager';
+import { ReportTimeManager, startAndEndSince, stretchSince } from './report-time-manager';
 import { type Stretch, StudyTime } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
@@ -25,7 +25,7 @@ export interface StayDialogListeners {
 }
 
 /** How many study pages are open, in sight or below others. */
-let pageCount = 0;
+let openPageCount = 0;
 
 /**
  * A page of a study session. Unless a page does otherwise, the back key asks whether to leave the session. The study
@@ -40,15 +40,15 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
 
   protected override initState() {
     super.initState();
-    pageCount++;
+    openPageCount++;
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
     if (session.sStudyBeginTimeStamp) startSavingTime();
   }
 
   /** Begins a session. If a link has led away from another session, that one ends first. */
-  protected beginSession(begun: Parameters<typeof session.begin>[0]): void {
+  protected beginSession(newSession: Parameters<typeof session.begin>[0]): void {
     LearnBaseState.exitLandscapePage(this, { backToHome: false });
-    session.begin(begun);
+    session.begin(newSession);
     startSavingTime();
   }
 
@@ -58,8 +58,8 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
    */
   protected override dispose() {
     super.dispose();
-    pageCount--;
-    if (pageCount || session.sBookId === 0) return;
+    openPageCount--;
+    if (openPageCount || session.sBookId === 0) return;
     OrientationState.restoreScreen();
     LearnBaseState.exitLandscapePage(this, { backToHome: false });
   }
@@ -136,7 +136,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     shouldContinueRecord = true,
   } = {}): Promise<RespOfReportStudyDuration | null> {
     if (!forceReport && (session.sBookId === 0 || !session.sStudyBeginTimeStamp)) return null;
-    const time = secondsSince(session.sStudyBeginTimeStamp);
+    const time = startAndEndSince(session.sStudyBeginTimeStamp);
     const options = { ...unreportedCounts(), forceReport };
     session.sStudyBeginTimeStamp = shouldContinueRecord ? clock.steady() : 0;
     session.sStudyReportedNewLearnedVideoCount = session.sLogTotalNewLearnedVideoCount;
@@ -156,7 +156,7 @@ function runningStretch(): Stretch | null {
   return sBookId ? stretchSince(sStudyBeginTimeStamp, sBookId, unreportedCounts()) : null;
 }
 
-const startSavingTime = () => StudyTime.keepWhileRunning(runningStretch, reportStudyDurationAndLogStayPageEvent);
+const startSavingTime = () => StudyTime.saveWhileRunning(runningStretch, reportStudyDurationAndLogStayPageEvent);
 
 function reportStudyDurationAndLogStayPageEvent(): void {
   void LearnBaseState.reportStudyDuration({ shouldContinueRecord: false });

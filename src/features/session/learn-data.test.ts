@@ -82,16 +82,16 @@ test('after a failed load the last study data stays, but not for another learner
 
 test.each([
   [
-    'with a daily target, another round may start once the words are learned',
+    'with a daily target, another round of study may start once the day’s words are learned',
     { fields: { abParams: { useTargetStyle: 1 } }, isTarget: true, isStudyAgain: true },
   ],
   [
-    'without a daily target, another round can’t start before the clock-in',
+    'without a daily target, another round of study can’t start before the clock-in',
     { fields: { abParams: { useTargetStyle: 2 } }, isTarget: false, isStudyAgain: false },
   ],
   ['study data without `useTargetStyle` means no daily target', { fields: {}, isTarget: false, isStudyAgain: false }],
   [
-    'without a daily target, another round may start after the clock-in',
+    'without a daily target, another round of study may start after the clock-in',
     { fields: { todayClockIn: 1 }, isTarget: false, isStudyAgain: true },
   ],
 ])('%s', async (_, { fields, isTarget, isStudyAgain }) => {

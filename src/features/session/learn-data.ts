@@ -19,18 +19,18 @@ import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { addedBook, TaskManager } from '../tasks/task-manager';
+import { addedBookId, TaskManager } from '../tasks/task-manager';
 import { StudyTime } from './study-time';
 
 /** Milliseconds after `startLoading` in which `loadingStudyData` takes over its load, and doesn't begin another. */
-const firstAnswerLife = 5000;
+const firstLoadLifetime = 5000;
 
 type Interest = Pick<SmartTag, 'tagId' | 'selected'>;
 
 /** A book's plan, in the form in which the service answers `CreateSmartPlan`. */
 type CreatedPlan = Pick<RespOfCreateSmartPlan, 'smartPlan'>;
 
-const makerOfBooks = () =>
+const createBookMaker = () =>
   new Maker(
     listPlans,
     ({ smartPlan }: CreatedPlan) => smartPlan?.vocPackage?.packageId,
@@ -77,21 +77,21 @@ export class LearnData extends ChangeNotifier {
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
   private _currentLoad: StudyLoad | null = null;
   private _firstLoad: StudyLoad | null = null;
-  private _bookMaker = makerOfBooks();
+  private _bookMaker = createBookMaker();
 
   private constructor() {
     super();
-    User.instance.learnerNotifier.addListener(() => this._forget());
+    User.instance.learnerNotifier.addListener(() => this._forgetLearner());
   }
 
   /** Nothing of one learner may show up for the next. */
-  private _forget(): void {
+  private _forgetLearner(): void {
     this._myStudyResp = null;
     this._vocPackage = null;
     this._currentLoad = null;
     this._firstLoad = null;
     this._vocMastery = null;
-    this._bookMaker = makerOfBooks();
+    this._bookMaker = createBookMaker();
     this.isCrossUnitLearn = false;
     this.notifyListeners();
   }
@@ -101,9 +101,9 @@ export class LearnData extends ChangeNotifier {
    * gives the answer to this load.
    */
   startLoading(): void {
-    const first = this._begin();
+    const first = this._beginLoad();
     this._firstLoad = first;
-    Timer.run(firstAnswerLife, () => {
+    Timer.run(firstLoadLifetime, () => {
       if (this._firstLoad === first) this._firstLoad = null;
     });
   }
@@ -114,7 +114,7 @@ export class LearnData extends ChangeNotifier {
    */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
     if (!this._currentLoad || isOutdated(this._currentLoad)) {
-      const loading = this._firstLoad && !isOutdated(this._firstLoad) ? this._firstLoad : this._begin();
+      const loading = this._firstLoad && !isOutdated(this._firstLoad) ? this._firstLoad : this._beginLoad();
       this._firstLoad = null;
       this._currentLoad = loading;
       void loading.answer.finally(() => {
@@ -124,7 +124,7 @@ export class LearnData extends ChangeNotifier {
     return this._currentLoad.answer;
   }
 
-  private _begin(): StudyLoad {
+  private _beginLoad(): StudyLoad {
     const load: StudyLoad = { changeCount: null, answer: this._load((count) => (load.changeCount = count)) };
     load.answer = load.answer.catch((error) => {
       reportError(error, 'uncaught');
@@ -144,7 +144,7 @@ export class LearnData extends ChangeNotifier {
     if (!response || !isSameLearner()) return null;
     // The answer to a later request has come first, and is newer than this one.
     if (changeCount < this._changeCount) return this._myStudyResp;
-    if (StudyTime.settle(response.studyDuration)) void Outbox.instance.sendAll();
+    if (StudyTime.takeDayTotal(response.studyDuration)) void Outbox.instance.sendAll();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
     this._myStudyResp = response;
     this._changeCount = changeCount;
@@ -208,7 +208,7 @@ export class LearnData extends ChangeNotifier {
   }
 
   /** Whether a book is the one being studied. True for any book while the study data names none, or has yet to come. */
-  isStudied(book: VocPackage | undefined): boolean {
+  isBeingStudied(book: VocPackage | undefined): boolean {
     const today = this.getDailyVocPackage();
     return !today || today.pack?.packageId === book?.packageId;
   }
@@ -253,9 +253,9 @@ export class LearnData extends ChangeNotifier {
     const request = () => service.CreateSmartPlan({ smartTags });
     const reply = await this._bookMaker.make(nameOf(smartTags), request, preparation);
     const book = answerOf(reply)?.smartPlan?.vocPackage;
-    // Notes the new book for the task of adding books. Saving its plan can't do so if the service already lists the
-    // book as the learner's own.
-    if (book && TaskManager.moreVocPackageStarted) addedBook.value = book.packageId;
+    // Lets the book finish the task of adding books when its plan is saved, even if the service already lists it as the
+    // learner's own by then.
+    if (book && TaskManager.moreVocPackageStarted) addedBookId.value = book.packageId;
     return reply;
   }
 }

@@ -33,6 +33,6 @@ test.each([
   await client.press(button);
   await until(() => stay.mock.calls.length + leave.mock.calls.length);
   expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual(isNew ? [0, 1] : [1, 0]);
-  expect(client.events('notice_popup_show')).toEqual([{ content }]);
-  expect(client.events(isNew ? 'notice_popup_fail' : 'notice_popup_success')).toEqual([{ content }]);
+  expect(client.loggedEvents('notice_popup_show')).toEqual([{ content }]);
+  expect(client.loggedEvents(isNew ? 'notice_popup_fail' : 'notice_popup_success')).toEqual([{ content }]);
 });

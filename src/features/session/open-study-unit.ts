@@ -10,7 +10,7 @@ export const exerciseRoute = '//exercise_main';
 export const studyCompletedRoute = '//study_completed';
 
 /** What a page needs to go on with a study session. */
-export interface StudyRun {
+export interface StudySessionParams {
   isNewUserLanding: boolean;
   log_enter_from: string;
   bookTitle: string;
@@ -18,7 +18,11 @@ export interface StudyRun {
 }
 
 /** Opens the page for a study unit, in place of the current page. False if no page can show the unit. */
-export function openStudyUnit(context: BuildContext, response: RespOfNextStudyUnit, run: StudyRun): boolean {
+export function openStudyUnit(
+  context: BuildContext,
+  response: RespOfNextStudyUnit,
+  sessionParams: StudySessionParams,
+): boolean {
   const route = routeOfUnit(response);
   if (!route) {
     ToastUtil.showShortToast('加载学习数据失败');
@@ -29,16 +33,20 @@ export function openStudyUnit(context: BuildContext, response: RespOfNextStudyUn
     navigatorType: 'pushReplacement',
     enableAndroidBackGesture: canSwipeBack,
     enableIOSBackGesture: canSwipeBack,
-    params: { response, ...run },
+    params: { response, ...sessionParams },
   });
   return true;
 }
 
 /** Opens the next study unit in place of the current page. The unit before has announced its kind, `nextTaskType`. */
-export function openNextStudyUnit(context: BuildContext, nextTaskType: number, run: StudyRun): void {
+export function openNextStudyUnit(
+  context: BuildContext,
+  nextTaskType: number,
+  sessionParams: StudySessionParams,
+): void {
   void KivoRouter.navigatorFadePushBySchema(context, videoPagerRoute, {
     navigatorType: 'pushReplacement',
-    params: { nextTaskType, ...run },
+    params: { nextTaskType, ...sessionParams },
   });
 }
 

@@ -25,9 +25,9 @@ export type WordClipsOptions = WordClipsOccasion & {
 
 /** Shows the clip of a word, and gives the word seen last when the learner comes back. */
 export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<bigint | null> {
-  let lastSeen: bigint | null = null;
+  let lastSeenVocId: bigint | null = null;
   const onWordSeen = (vocId: bigint) => {
-    lastSeen = vocId;
+    lastSeenVocId = vocId;
   };
   const { enterFrom: log_enter_from, ...word } = options;
   const params = { ...word, log_enter_from, onWordSeen };
@@ -38,5 +38,5 @@ export async function openWordClips(context: BuildContext, options: WordClipsOpt
       routeBuilder: (_context, page) => risingRoute(page),
     });
   } else await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params });
-  return lastSeen;
+  return lastSeenVocId;
 }

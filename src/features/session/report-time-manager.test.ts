@@ -64,7 +64,7 @@ test.each([
     return { totalDuration: 300 };
   };
   await manager.reportDuration(1, 301, 1);
-  expect(service.countOf('ClockIn')).toBe(clockIns);
+  expect(service.countRequests('ClockIn')).toBe(clockIns);
 });
 
 test('study time that the service refuses counts as unreported, and is sent again after a later report', async () => {
@@ -97,23 +97,23 @@ test.each([
 });
 
 test('study time that was running when the client ended is reported at the next start', async () => {
-  let stretch: ReturnType<Parameters<typeof StudyTime.keepWhileRunning>[0]> = {
+  let stretch: ReturnType<Parameters<typeof StudyTime.saveWhileRunning>[0]> = {
     startTime: 1,
     endTime: 31,
     packId: 7,
     source: 0,
   };
-  StudyTime.keepWhileRunning(
+  StudyTime.saveWhileRunning(
     () => stretch,
     () => {},
   );
-  await StudyTime.keepRunning();
+  await StudyTime.saveRunning();
   await StudyTime.recover();
   expect(Outbox.instance.count).toBe(0);
   // In the next run of the client, nobody is studying yet.
   const kept = service.host.argumentsOf('preferences set').at(-1) as { key: string; value: string };
   stretch = null;
-  await StudyTime.keepRunning();
+  await StudyTime.saveRunning();
   await (await SpUtil.getInstance()).putString(kept.key, kept.value);
   await LearnData.instance.loadingStudyData();
   await LearnData.instance.loadingStudyData();
@@ -123,10 +123,10 @@ test('study time that was running when the client ended is reported at the next 
 test('a time report without an answer is sent again if the day’s total has only grown by another report', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
-  StudyTime.settle(100);
+  StudyTime.takeDayTotal(100);
   await manager.reportDuration(now - 200, now - 140, 7);
-  const unreported = { startTime: now - 100, endTime: now - 40, packId: 7, source: 0, total: 100 };
-  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, JSON.stringify([unreported]));
+  const unreportedStretch = { startTime: now - 100, endTime: now - 40, packId: 7, source: 0, total: 100 };
+  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, JSON.stringify([unreportedStretch]));
   service.answers.ReportStudyDuration = { totalDuration: 160 };
   service.answers.GetMyStudy = { studyDuration: 160 };
   await LearnData.instance.loadingStudyData();
@@ -137,7 +137,7 @@ test('a time report without an answer is sent again if the day’s total has onl
 
 test('of two time reports without an answer, the day’s total tells which one never arrived', async () => {
   const now = Math.trunc(clock.now() / 1000);
-  StudyTime.settle(100);
+  StudyTime.takeDayTotal(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(now - 200, now - 170, 7);
   await manager.reportDuration(now - 100, now - 40, 7);
@@ -148,13 +148,13 @@ test('of two time reports without an answer, the day’s total tells which one n
   expect(reportedSeconds()).toEqual([30, 60, 30]);
 });
 
-test('a time report without an answer is sent again, even if a new total came during a sign-in', async () => {
-  StudyTime.settle(100);
+test('a day’s total that comes during a sign-in doesn’t show that a time report has arrived', async () => {
+  StudyTime.takeDayTotal(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);
   const end = new Signal();
   const hold = Outbox.instance.holdUntil(end.reached);
-  StudyTime.settle(900);
+  StudyTime.takeDayTotal(900);
   end.complete();
   await hold;
   service.answers.ReportStudyDuration = {};
@@ -183,7 +183,7 @@ test.each([
   ['isn’t sent again if that day’s total, under a date with hyphens, includes it', '2026-05-10', 160, [60]],
   ['is sent again if it never arrived', '20260510', 100, [60, 60]],
 ])('a time report that got no answer the day before %s', async (_, date, duration, told) => {
-  StudyTime.settle(100);
+  StudyTime.takeDayTotal(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);
   clock.set(new Date(2026, 4, 11, 3).getTime());

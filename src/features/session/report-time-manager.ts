@@ -41,8 +41,8 @@ export class ReportTimeManager {
       return null;
     }
     const isSameLearner = User.instance.watchLearner();
-    const letter = stretch && StudyTime.put(stretch);
-    void StudyTime.keepRunning();
+    const letter = stretch && StudyTime.report(stretch);
+    void StudyTime.saveRunning();
     await within(reportTimeout, Outbox.instance.sendAll());
     const empty = { startTime: BigInt(start), endTime: BigInt(end), packId, source: sourceOf(options) };
     const report = letter ? within(0, letter.answer) : within(reportTimeout, service.ReportStudyDuration(empty));
@@ -55,7 +55,7 @@ export class ReportTimeManager {
  * time between them is right even if the phone's clock was set meanwhile. If `began` is 0, nothing is timed, and both
  * are now.
  */
-export function secondsSince(began: number): [start: number, end: number] {
+export function startAndEndSince(began: number): [start: number, end: number] {
   const now = clock.now();
   const length = began && clock.steady() - began;
   return [toSeconds(now - length), toSeconds(now)];
@@ -63,7 +63,7 @@ export function secondsSince(began: number): [start: number, end: number] {
 
 /** The stretch of study from `began`, on the steady clock, until now. Null if `began` is 0: then nothing is timed. */
 export const stretchSince = (began: number, packId: number, options: ReportOptions): Stretch | null =>
-  began ? stretchOf(...secondsSince(began), packId, options) : null;
+  began ? stretchOf(...startAndEndSince(began), packId, options) : null;
 
 const sourceOf = ({ isReview = false }: ReportOptions) => (isReview ? 1 : 0);
 

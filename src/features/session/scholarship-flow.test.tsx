@@ -22,16 +22,16 @@ beforeEach(async () => {
 
 test('claiming the red packet clocks in once, with a loading sign, and opens the scholarship tab', async () => {
   User.instance.inviteCode = 'KIVO';
-  const goOn = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('立即领取');
   await client.press('立即领取');
   await client.see('加载中');
-  goOn();
+  release();
   await until(() => client.find('home scholarship'));
-  expect(client.countOf('BindInviteRelation')).toBe(1);
-  expect(client.countOf('ClockIn')).toBe(1);
-  await until(() => client.events('clock_in_success').length);
-  expect(client.events('clock_in_success')).toEqual([expect.objectContaining({ type: 'user_landing' })]);
+  expect(client.countRequests('BindInviteRelation')).toBe(1);
+  expect(client.countRequests('ClockIn')).toBe(1);
+  await until(() => client.loggedEvents('clock_in_success').length);
+  expect(client.loggedEvents('clock_in_success')).toEqual([expect.objectContaining({ type: 'user_landing' })]);
   await until(() => !client.find('立即领取'));
 });
 
@@ -39,15 +39,15 @@ test('claiming the red packet opens the scholarship tab even if the clock-in fai
   client.answers = {};
   await client.press('立即领取');
   await until(() => client.find('home scholarship'));
-  expect(client.events('clock_in_success')).toEqual([]);
+  expect(client.loggedEvents('clock_in_success')).toEqual([]);
 });
 
 test('if a link opens a page during the claim, the scholarship tab opens once that page is closed', async () => {
-  const goOn = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('立即领取');
   await client.see('加载中');
   client.open(<p>invitation</p>);
-  goOn();
+  release();
   await client.seeNoMore('加载中');
   client.navigator.pop();
   await client.see('home scholarship');
@@ -57,7 +57,7 @@ test('without a network, or without signing in, the red packet stays', async () 
   client.host.answers['connectivity check'] = 'none';
   await client.press('立即领取');
   await until(() => client.find('网络异常，请检查网络设置'));
-  expect(client.events('click_button')).toEqual([]);
+  expect(client.loggedEvents('click_button')).toEqual([]);
 
   client.host.answers['connectivity check'] = 'wifi';
   await User.instance.update({ isLoggedIn: false });
@@ -67,5 +67,5 @@ test('without a network, or without signing in, the red packet stays', async () 
   client.navigator?.currentRoute?.close(false);
   await until(() => client.navigator?.routes.length === 2);
   expect(client.find('立即领取')).not.toBeNull();
-  expect(client.countOf('ClockIn')).toBe(0);
+  expect(client.countRequests('ClockIn')).toBe(0);
 });

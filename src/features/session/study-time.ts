@@ -28,12 +28,12 @@ const keyOf = (learner: bigint | null) => `${SpKeys.runningStudy}${learner ?? ''
 class StudyTimeStore {
   /** What is being timed: a function that gives the stretch so far, and one that stops its clock. */
   private readonly _runningClocks = new Map<() => Stretch | null, () => void>();
-  private readonly _saveTimer = new PeriodicTimer(saveInterval, () => void this.keepRunning());
+  private readonly _saveTimer = new PeriodicTimer(saveInterval, () => void this.saveRunning());
   /** The day's study time of each learner, in seconds, as the service told it at `time`. */
   private readonly _toldTotals = new Map<bigint | null, { total: number; time: number }>();
 
   constructor() {
-    Outbox.onTaken(operation, ({ request }, { totalDuration }) => this.settle(totalDuration, lengthOf(request)));
+    Outbox.onTaken(operation, ({ request }, { totalDuration }) => this.takeDayTotal(totalDuration, secondsOf(request)));
   }
 
   /** The day's study time, in seconds, as far as the service has told it. */
@@ -42,7 +42,7 @@ class StudyTimeStore {
     return toldTotal && isToday(toldTotal.time) ? toldTotal.total : 0;
   }
 
-  put(stretch: Stretch): Report {
+  report(stretch: Stretch): Report {
     return session.tell(operation, requestOf(stretch), { isCounted: true, note: this._totalOf(session.learner) });
   }
 
@@ -50,17 +50,17 @@ class StudyTimeStore {
    * Every few seconds, saves what `stretch` gives, until it gives null. Stops whatever else is being timed: a link may
    * open a review over a session, or a session over a review, and time counts once.
    */
-  keepWhileRunning(stretch: () => Stretch | null, stop: () => void): void {
-    for (const [other, stopOther] of this._runningClocks) if (other !== stretch) stopOther();
-    this._runningClocks.set(stretch, stop);
+  saveWhileRunning(stretchSoFar: () => Stretch | null, stop: () => void): void {
+    for (const [other, stopOther] of this._runningClocks) if (other !== stretchSoFar) stopOther();
+    this._runningClocks.set(stretchSoFar, stop);
     if (!this._saveTimer.isActive) this._saveTimer.start();
   }
 
   /** Saves the running study time on the phone, in place of what was saved before. */
-  async keepRunning(): Promise<void> {
+  async saveRunning(): Promise<void> {
     const key = keyOf(session.learner);
-    const stretches = [...this._runningClocks.keys()].map((stretch) => [stretch, stretch()] as const);
-    for (const [stretch, current] of stretches) if (!current) this._runningClocks.delete(stretch);
+    const stretches = [...this._runningClocks.keys()].map((stretchSoFar) => [stretchSoFar, stretchSoFar()] as const);
+    for (const [stretchSoFar, current] of stretches) if (!current) this._runningClocks.delete(stretchSoFar);
     if (!this._runningClocks.size) this._saveTimer.cancel();
     const total = this._totalOf(session.learner);
     const kept = stretches.flatMap(([, current]): KeptStretch[] =>
@@ -88,16 +88,18 @@ class StudyTimeStore {
    * an answer have arrived. `justTaken` seconds of it are from a report that was just answered. True if a report has to
    * be sent again.
    */
-  settle(total: number, justTaken = 0): boolean {
+  takeDayTotal(total: number, justReportedSeconds = 0): boolean {
     this._toldTotals.set(User.instance.userId, { total, time: clock.now() });
     // During a sign-in or sign-out, the total may be another learner's.
     if (Outbox.instance.isHeld) return false;
     const reports = Outbox.instance.lettersOf(operation);
-    const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
-    if (earlier.length) void this._settleEarlier(earlier);
-    return this._judge(
-      reports.filter((report) => !earlier.includes(report)),
-      total - justTaken,
+    const earlierReports = reports.filter(
+      ({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt),
+    );
+    if (earlierReports.length) void this._settleEarlier(earlierReports);
+    return this._settleReports(
+      reports.filter((report) => !earlierReports.includes(report)),
+      total - justReportedSeconds,
     );
   }
 
@@ -106,30 +108,30 @@ class StudyTimeStore {
     const records = answerOf(await service.GetMyStudyRecords());
     if (!records || Outbox.instance.isHeld) return;
     const dayOf = ({ content }: Report) => nameOfDay(content.sentAt ?? 0);
-    const freed = [...new Set(reports.map(dayOf))].map((day) => {
+    const freedByDay = [...new Set(reports.map(dayOf))].map((day) => {
       const total = records.durationRecords.find(({ date }) => date.replaceAll('-', '') === day)?.duration ?? 0;
       const waiting = reports.filter((report) => report.isWaiting && dayOf(report) === day);
-      return this._judge(waiting, total);
+      return this._settleReports(waiting, total);
     });
-    if (freed.includes(true)) void Outbox.instance.sendAll();
+    if (freedByDay.includes(true)) void Outbox.instance.sendAll();
   }
 
   /**
    * Drops the reports without an answer that a day's total holds, and frees the others to be sent again. Begins with
    * the longest: otherwise a short report that never arrived could take up the time of a long one that did.
    */
-  private _judge(reports: Report[], total: number): boolean {
+  private _settleReports(reports: Report[], total: number): boolean {
     let restOfTotal = total;
     let isFreed = false;
-    for (const report of [...reports].sort((a, b) => lengthOf(b.request) - lengthOf(a.request))) {
+    for (const report of [...reports].sort((a, b) => secondsOf(b.request) - secondsOf(a.request))) {
       const { isInDoubt, note = 0 } = report.content;
-      const length = lengthOf(report.request);
-      if (isInDoubt && restOfTotal >= note + length) {
-        restOfTotal -= length;
+      const seconds = secondsOf(report.request);
+      if (isInDoubt && restOfTotal >= note + seconds) {
+        restOfTotal -= seconds;
         report.drop();
       } else {
         isFreed ||= isInDoubt === true;
-        report.free(this._totalOf(User.instance.userId));
+        report.allowResending(this._totalOf(User.instance.userId));
       }
     }
     return isFreed;
@@ -141,7 +143,7 @@ class StudyTimeStore {
     return Outbox.instance
       .lettersOf(operation)
       .filter(({ request }) => Number(request.startTime) >= today)
-      .reduce((sum, { request }) => sum + lengthOf(request), 0);
+      .reduce((sum, { request }) => sum + secondsOf(request), 0);
   }
 }
 
@@ -157,7 +159,7 @@ const requestOf = ({ startTime, endTime, packId, source }: Stretch) => ({
   source,
 });
 
-const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTime?: bigint }) =>
+const secondsOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTime?: bigint }) =>
   Number(endTime - startTime);
 
 /** The date without hyphens, since the service's records have it with hyphens or without. */

@@ -34,7 +34,7 @@ const events = (name: string) =>
     .map(({ extJsonStr }) => JSON.parse(extJsonStr as string));
 const endSound = (player = playerCount) =>
   host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
-const settled = () => delay(20);
+const untilSettled = () => delay(20);
 
 test('a horn plays by itself as often as it was told to, and taps then start and stop it', async () => {
   const onPlayComplete = vi.fn();
@@ -42,21 +42,21 @@ test('a horn plays by itself as often as it was told to, and taps then start and
     <HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />,
   );
   for (let i = 0; i < 3; i++) {
-    await settled();
+    await untilSettled();
     endSound();
   }
-  await settled();
-  const auto = { position: 'card', type: 'auto', button_type: 'vocabulary_play' };
-  expect(events('click_button')).toEqual([auto, auto, auto]);
+  await untilSettled();
+  const autoPlayEvent = { position: 'card', type: 'auto', button_type: 'vocabulary_play' };
+  expect(events('click_button')).toEqual([autoPlayEvent, autoPlayEvent, autoPlayEvent]);
   expect(commands().filter((command) => command === 'play 1')).toHaveLength(3);
   expect(onPlayComplete).toHaveBeenCalledOnce();
 
   host.calls.length = 0;
   const horn = box.querySelector('[role=button]');
   await tap(...middle(horn));
-  await settled();
+  await untilSettled();
   await tap(...middle(horn));
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'pause 1']);
   expect(events('click_button')).toMatchObject([{ type: 'click' }]);
 });
@@ -67,9 +67,9 @@ test('a horn still moves, and can still be stopped, if the end of its last play 
   show(<HornPlay ref={horn} audioId="a" onMove={onMove} />);
   const playAgain = async () => {
     horn.current?.play();
-    await settled();
+    await untilSettled();
     horn.current?.play();
-    await settled();
+    await untilSettled();
     host.calls.length = 0;
     endSound();
   };
@@ -78,7 +78,7 @@ test('a horn still moves, and can still be stopped, if the end of its last play 
   expect(onMove).toHaveBeenLastCalledWith(true);
   await playAgain();
   lifecycle.value = 'paused';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['pause 1']);
 });
 
@@ -91,31 +91,31 @@ test('a horn stops the one before it, unless there is no network, and no horn so
     </>,
   );
   first.current?.play();
-  await settled();
+  await untilSettled();
   host.answers['connectivity check'] = 'none';
   second.current?.play();
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1']);
   host.answers['connectivity check'] = 'wifi';
   second.current?.play();
-  await settled();
+  await untilSettled();
   lifecycle.value = 'paused';
-  await settled();
+  await untilSettled();
   first.current?.play();
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
 test('a horn that is first shown while the app is in the background plays once on the return', async () => {
   lifecycle.value = 'paused';
   show(<HornPlay audioId="a" autoPlayCount={1} />);
-  await settled();
+  await untilSettled();
   expect(playerCount).toBe(0);
   lifecycle.value = 'resumed';
   await expect.poll(commands).toEqual(['play 1']);
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'pause 1']);
 });
 
@@ -142,17 +142,17 @@ test('on an iPhone, automatic plays that are due during a call wait for its end'
   setTargetPlatform('ios');
   lifecycle.value = 'inactive';
   show(<HornPlay audioId="a" autoPlayCount={2} />);
-  await settled();
+  await untilSettled();
   expect(playerCount).toBe(0);
   lifecycle.value = 'resumed';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1']);
   lifecycle.value = 'inactive';
   endSound();
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1']);
   lifecycle.value = 'resumed';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'play 1']);
 });
 
@@ -160,14 +160,14 @@ test('on an iPhone, a horn stands still during a call, then goes on with its aut
   setTargetPlatform('ios');
   const onMove = vi.fn();
   show(<HornPlay audioId="a" autoPlayCount={2} onMove={onMove} />);
-  await settled();
+  await untilSettled();
   endSound();
   lifecycle.value = 'inactive';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'pause 1']);
   expect(onMove).toHaveBeenLastCalledWith(false);
   lifecycle.value = 'resumed';
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 1']);
 });
 
@@ -178,15 +178,15 @@ test('a word without a recording is spoken by the phone, which stops when the ho
       finish = () => resolve(null);
     });
   const hide = showHorn(<HornPlay audioId="" voc="float" autoPlayCount={3} />);
-  await settled();
+  await untilSettled();
   finish();
-  await settled();
+  await untilSettled();
   hide();
-  await settled();
+  await untilSettled();
   finish();
-  await settled();
-  const speech = host.calls.filter(([call]) => call.startsWith('text_to_speech'));
-  expect(speech.map(([call]) => call.slice(15))).toEqual(['play', 'play', 'stop']);
+  await untilSettled();
+  const speechCalls = host.calls.filter(([call]) => call.startsWith('text_to_speech'));
+  expect(speechCalls.map(([call]) => call.slice(15))).toEqual(['play', 'play', 'stop']);
 });
 
 test.each([
@@ -199,11 +199,11 @@ test.each([
       answer = resolve;
     });
   const hide = showHorn(<HornPlay audioId="a" autoPlayCount={1} />);
-  await settled();
+  await untilSettled();
   end(hide);
-  await settled();
+  await untilSettled();
   answer('wifi');
-  await settled();
+  await untilSettled();
   expect(playerCount).toBe(0);
 });
 
@@ -212,12 +212,12 @@ test('a sound that fails is reported, and the next play loads it anew', async ()
   const horn = createRef<HornPlay>();
   show(<HornPlay ref={horn} audioId="a" onPlayFail={onPlayFail} />);
   horn.current?.play();
-  await settled();
+  await untilSettled();
   host.emitError(`${channel}/videoEvents1`, new HostError('player_error', ''));
   expect(onPlayFail).toHaveBeenCalledOnce();
   expect(events('client_monitor_msg')).toEqual([{ content: 'vocabulary_manualplay_fail', reson: 'onFailed' }]);
   horn.current?.play();
-  await settled();
+  await untilSettled();
   expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2']);
 });
 
@@ -226,7 +226,7 @@ test('a horn whose player can’t start comes to rest, and gets a new player wit
   const box = show(<HornPlay audioId="a" />);
   for (let i = 0; i < 2; i++) {
     await tap(...middle(box.querySelector('[role=button]')));
-    await settled();
+    await untilSettled();
   }
   expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2', 'dispose 2']);
 });

@@ -49,13 +49,13 @@ interface PlayOptions {
 /** The horn that began to play last, until it is told to stop. No other can sound. */
 let lastHorn: HornPlay | null = null;
 /** Grows whenever all horns are silenced. A horn that was about to sound then stays silent. */
-let silences = 0;
+let silenceCount = 0;
 
 /** The loudspeaker that says a word or a sentence. */
 export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStatusListener {
   /** Stops whatever horn sounds. */
   static silence(this: void): void {
-    silences++;
+    silenceCount++;
     void lastHorn?.stop();
   }
 
@@ -106,11 +106,11 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   startAutoPlayIfNecessary(): void {
     if (this._playCount >= this._autoPlayCount) return;
     Timer.run(0, () => {
-      if (this.isInSight && !isClientAway()) this._playAgain();
+      if (this.isInSight && !isClientAway()) this._playAutomatically();
     });
   }
 
-  private _playAgain() {
+  private _playAutomatically() {
     this.play({ isAuto: true, resetPlayCount: false });
   }
 
@@ -126,14 +126,14 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   private async _startSound() {
-    const [commandNumber, silence] = [++this._commandNumber, silences];
+    const [commandNumber, silenceNumber] = [++this._commandNumber, silenceCount];
     if (this._isPlaying) this._rewind();
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
     const connectivity = await Connectivity.checkOrNone();
-    if (commandNumber !== this._commandNumber || silence !== silences) return;
+    if (commandNumber !== this._commandNumber || silenceNumber !== silenceCount) return;
     if (isClientAway()) {
-      this._rest();
+      this._endThisPlay();
       return;
     }
     if (connectivity === 'none') {
@@ -144,7 +144,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     if (lastHorn !== this) void lastHorn?.stop();
     lastHorn = this;
     this.props.onPlay?.();
-    this._begin();
+    this._beginPlay();
     this._playCount++;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);
@@ -156,20 +156,20 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     }
   }
 
-  private _begin() {
+  private _beginPlay() {
     this._isPlaying = true;
-    this._move(true);
+    this._setMoving(true);
   }
 
-  private _move(isMoving: boolean) {
+  private _setMoving(isMoving: boolean) {
     if (isMoving) this._frames.current?.forward();
     else this._frames.current?.reset();
     this.props.onMove?.(isMoving);
   }
 
   onPlayingCallBack(): void {
-    // Moves the horn again if the player has reported the end of the last play only after this one had begun.
-    if (lastHorn === this && !this._isPlaying) this._begin();
+    // Moves the horn again if a late report, of the end of the play before, has brought it to rest.
+    if (lastHorn === this && !this._isPlaying) this._beginPlay();
     this.props.onSound?.();
   }
 
@@ -193,11 +193,11 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   onCompleted(): void {
     const isLast = this._playCount >= this._autoPlayCount;
     if (!isLast && !isClientAway()) {
-      this._move(false);
-      this._playAgain();
+      this._setMoving(false);
+      this._playAutomatically();
       return;
     }
-    this._rest();
+    this._endThisPlay();
     if (isLast) this.props.onPlayComplete?.();
   }
 
@@ -219,13 +219,13 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   /** Ends the play, and the automatic plays that were to follow. */
   private _end() {
     this._playCount = this._autoPlayCount;
-    this._rest();
+    this._endThisPlay();
   }
 
   /** Ends the play. Automatic plays that remain wait until the learner is back in the client. */
-  private _rest() {
+  private _endThisPlay() {
     this._isPlaying = false;
-    this._move(false);
+    this._setMoving(false);
   }
 
   async stop(): Promise<void> {

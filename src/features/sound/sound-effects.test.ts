@@ -9,8 +9,8 @@ const channel = 'vantel.io/videoPlayer';
 
 test('each sound has a player of its own, which is disposed of when the sound has ended or failed', async () => {
   const host = RecordingHost.install();
-  let players = 0;
-  host.answers[`${channel} create`] = () => ({ textureId: ++players, isSystemPlayer: false });
+  let playerCount = 0;
+  host.answers[`${channel} create`] = () => ({ textureId: ++playerCount, isSystemPlayer: false });
   qaSEPlay(false);
   qaSEPlay(false);
   await expect.poll(() => host.argumentsOf(`${channel} play`)).toHaveLength(2);

@@ -76,7 +76,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
 
   private readonly _autoPlayAudio = (isAuto: boolean) => this._horn.current?.play({ isAuto });
 
-  private _judge(status: VocStudyStatus, result: string) {
+  private _giveVerdict(status: VocStudyStatus, result: string) {
     this.props.onVerdict(status);
     const book = LearnData.instance.getPackInfo();
     AppLogUtil.onEventV3('click_button', {
@@ -112,14 +112,14 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
           />
         </div>
         <MainLearnFilterButton
-          knownCallback={() => this._judge(VocStudyStatus.KNOWN, 'know')}
-          fuzzyCallback={() => this._judge(VocStudyStatus.UNCERTAIN, 'uncertain')}
-          unknownCallback={() => this._judge(VocStudyStatus.UNKNOWN, 'unknow')}
+          knownCallback={() => this._giveVerdict(VocStudyStatus.KNOWN, 'know')}
+          fuzzyCallback={() => this._giveVerdict(VocStudyStatus.UNCERTAIN, 'uncertain')}
+          unknownCallback={() => this._giveVerdict(VocStudyStatus.UNKNOWN, 'unknow')}
         />
         <KivoGestureDetector
           className={styles.tooEasy}
           {...irrevocable}
-          onTap={() => this._judge(VocStudyStatus.TOO_SIMPLE, 'too_easy')}
+          onTap={() => this._giveVerdict(VocStudyStatus.TOO_SIMPLE, 'too_easy')}
         >
           太简单，不再出现
         </KivoGestureDetector>

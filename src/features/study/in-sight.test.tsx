@@ -10,7 +10,7 @@ import { Finger, frame, placeToPress, swipe, tap, tapHastily, until } from '~/to
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { studyPager, wordPager } from './opened-pager';
 
-const player = 'vantel.io/videoPlayer';
+const playerChannel = 'vantel.io/videoPlayer';
 const swipeToNext = () => swipe([200, 700], [200, 200], 6);
 const swipeBack = () => swipe([200, 200], [200, 700], 6);
 
@@ -27,16 +27,16 @@ beforeEach(() => {
   lifecycle.value = 'resumed';
   client = new TestClient();
   Object.assign(client.host.answers, {
-    [`${player} create`]: (args: unknown) => ({ textureId: sources.push(String((args as HostMap).videoId)) }),
-    [`${player} play`]: (args: unknown) => {
+    [`${playerChannel} create`]: (args: unknown) => ({ textureId: sources.push(String((args as HostMap).videoId)) }),
+    [`${playerChannel} play`]: (args: unknown) => {
       const source = sourceOf(args);
       heard.push(source);
       const end = { event: 'completed', isLoop: false };
       const id = (args as HostMap).textureId;
-      if (source.startsWith('word')) setTimeout(() => client.host.emit(`${player}/videoEvents${id}`, end));
+      if (source.startsWith('word')) setTimeout(() => client.host.emit(`${playerChannel}/videoEvents${id}`, end));
       return 0;
     },
-    [`${player} pause`]: (args: unknown) => {
+    [`${playerChannel} pause`]: (args: unknown) => {
       if (!sourceOf(args).startsWith('word')) heard.push(`${sourceOf(args)} paused`);
       return null;
     },
@@ -168,7 +168,7 @@ test.each([
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
-  const touch = async () => {
+  const tapClip = async () => {
     const [x, y] = await placeToPress(() => client.find('播放或暂停视频'));
     await tap(x, y);
     if (isDouble) await tapHastily(x, y);
@@ -177,12 +177,12 @@ test.each([
   await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.press('重播');
   await until(() => heard.includes('clip1'));
-  await touch();
+  await tapClip();
   expect(heard.at(-1)).toBe('clip1 paused');
-  await touch();
+  await tapClip();
   expect(heard.at(-1)).toBe('clip1');
   await client.see('加载中');
-  await touch();
+  await tapClip();
   await client.seeNoMore('加载中');
 });
 

@@ -45,7 +45,7 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
    * What happens once the last hold is released: the clip starts for the first time ('auto'), plays on ('manual'), or
    * stays paused (null).
    */
-  private _playsOn: 'auto' | 'manual' | null = null;
+  private _playTypeAfterHold: 'auto' | 'manual' | null = null;
 
   get pager(): VideoPagerState {
     return this.props.pager;
@@ -138,18 +138,18 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
   /** Pauses the clip for as long as something is in its way; there may be several such things at once. */
   hold(reason: Hold): void {
     const { isVideoPause, videoCompleteLayerVisible } = this.videoModel;
-    if (!this._holds.size) this._playsOn = isVideoPause || videoCompleteLayerVisible ? null : 'manual';
+    if (!this._holds.size) this._playTypeAfterHold = isVideoPause || videoCompleteLayerVisible ? null : 'manual';
     this._holds.add(reason);
-    if (!this._playsOn) return;
+    if (!this._playTypeAfterHold) return;
     void this.controller?.pause();
     // While the learner reads a tip or looks up a word, the clip still counts as playing.
     if (reason === 'sight' && !isVideoPause) this.updatePlayButton(true, 'manual');
   }
 
   release(reason: Hold): void {
-    const playType = this._playsOn;
+    const playType = this._playTypeAfterHold;
     if (!this._holds.delete(reason) || this._holds.size || !playType) return;
-    this._playsOn = null;
+    this._playTypeAfterHold = null;
     if (this.videoModel.videoCompleteLayerVisible) return;
     void this.controller?.play();
     if (this.videoModel.isVideoPause) this.updatePlayButton(false, playType);
@@ -162,7 +162,7 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
   start(): void {
     if (!this.videoModel.isVideoPause) return;
     if (this._holds.size) {
-      this._playsOn = 'auto';
+      this._playTypeAfterHold = 'auto';
       return;
     }
     void this.controller?.play();

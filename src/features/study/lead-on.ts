@@ -15,7 +15,7 @@ export function leadOn(context: BuildContext, position: string): void {
     position,
     enter_from: pager.enterFrom,
   });
-  if (pager.occasion.closesWithNext) {
+  if (pager.occasion.nextClosesPage) {
     routeOf(context)?.close();
     pager.continueLearn();
   } else {

@@ -18,15 +18,15 @@ export interface MainLearnFilterButtonProps {
 /** The three buttons that say how well a word is known. */
 export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonProps> {
   private _pressedLabel: string | null = null;
-  private _callback = () => {};
+  private _chosenCallback = () => {};
   private readonly _verdictTimer = this.own(
     new Timer(pressTime, () => {
-      this._press(null);
-      this._callback();
+      this._setPressed(null);
+      this._chosenCallback();
     }),
   );
 
-  private _press(label: string | null) {
+  private _setPressed(label: string | null) {
     this.setState(() => {
       this._pressedLabel = label;
     });
@@ -36,7 +36,7 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
     return (
       <KivoGestureDetector
         className={this._pressedLabel === label ? styles.pressed : styles.button}
-        {...whileHeld((isHeld) => this._press(isHeld ? label : null))}
+        {...whileHeld((isHeld) => this._setPressed(isHeld ? label : null))}
         onTap={() => this._tap(callback)}
       >
         {label}
@@ -47,7 +47,7 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
   /** The first tap counts. */
   private _tap(callback: () => void) {
     if (this._verdictTimer.isActive) return;
-    this._callback = callback;
+    this._chosenCallback = callback;
     this._verdictTimer.start();
   }
 

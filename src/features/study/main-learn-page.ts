@@ -26,8 +26,8 @@ export class MainLearnPage extends UnitPage {
     pager.prefetchHelper.clearCache();
     if (response.taskType !== 1 || !response.videoUnit) {
       const { isNewUserLanding, enterFrom, bookTitle, bookId } = pager;
-      const run = { isNewUserLanding, log_enter_from: enterFrom, bookTitle, bookId };
-      if (!openStudyUnit(this, response, run)) return LoadingErrorType.NO_SERVER;
+      const sessionParams = { isNewUserLanding, log_enter_from: enterFrom, bookTitle, bookId };
+      if (!openStudyUnit(this, response, sessionParams)) return LoadingErrorType.NO_SERVER;
       // Shows the status bar again, which a clip hides in landscape.
       Timer.run(0, ScreenUtil.showStatusBar);
       return null;

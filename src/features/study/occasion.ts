@@ -9,65 +9,70 @@ export interface Occasion {
   /** The picture on the button that leaves the page. */
   backPicture: 'back_arr' | 'back_close';
   /** What the buttons to the next word say, on the word card and with the clip. Null where there is no such button. */
-  cardButton(record: VideoStudyDataWrapper): string | null;
-  clipButton(record: VideoStudyDataWrapper): string | null;
+  cardButtonText(record: VideoStudyDataWrapper): string | null;
+  clipButtonText(record: VideoStudyDataWrapper): string | null;
   /** What the analytics call the page when a button to the next word is tapped. */
   content: 'word_page' | 'words_video_detail';
   /** How often the word card says its word by itself. */
-  spokenCount: number;
+  autoPlayCount: number;
   /** Whether the pager measures the study time itself, since no session or review does. */
-  isTimed: boolean;
+  measuresStudyTime: boolean;
   /** Whether landscape shows the buttons for speed and subtitles all through the clip, not only among its tools. */
-  keepsChoices: boolean;
+  alwaysShowsClipSettings: boolean;
   /** Whether landscape has a button that turns the page back to portrait. */
-  canTurn: boolean;
+  hasPortraitButton: boolean;
   /** Whether the button to the next word closes the page, and the page below goes on. */
-  closesWithNext: boolean;
+  nextClosesPage: boolean;
 }
 
 const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === 'end';
 const announcedText = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || '下个单词';
 
-const run: Occasion = {
+const studySession: Occasion = {
   title: '',
   backPicture: 'back_close',
-  cardButton: () => '记住了，学下一个',
-  clipButton: announcedText,
+  cardButtonText: () => '记住了，学下一个',
+  clipButtonText: announcedText,
   content: 'word_page',
-  spokenCount: 3,
-  isTimed: false,
-  keepsChoices: false,
-  canTurn: true,
-  closesWithNext: false,
+  autoPlayCount: 3,
+  measuresStudyTime: false,
+  alwaysShowsClipSettings: false,
+  hasPortraitButton: true,
+  nextClosesPage: false,
 };
 
 const list: Occasion = {
-  ...run,
+  ...studySession,
   title: S.study.wordMeaning,
   backPicture: 'back_arr',
-  cardButton: (record) => (isLast(record) ? '完成学习' : '下一个单词'),
-  clipButton: (record) => (isLast(record) ? '完成学习' : '下个单词'),
+  cardButtonText: (record) => (isLast(record) ? '完成学习' : '下一个单词'),
+  clipButtonText: (record) => (isLast(record) ? '完成学习' : '下个单词'),
   content: 'words_video_detail',
-  isTimed: true,
+  measuresStudyTime: true,
 };
 
 const answerSheet: Occasion = {
   ...list,
   title: '',
   backPicture: 'back_close',
-  cardButton: () => '继续学习',
-  clipButton: announcedText,
-  spokenCount: 1,
-  isTimed: false,
-  canTurn: false,
-  closesWithNext: true,
+  cardButtonText: () => '继续学习',
+  clipButtonText: announcedText,
+  autoPlayCount: 1,
+  measuresStudyTime: false,
+  hasPortraitButton: false,
+  nextClosesPage: true,
 };
 
-const search: Occasion = { ...list, cardButton: () => null, clipButton: () => null };
+const search: Occasion = { ...list, cardButtonText: () => null, clipButtonText: () => null };
 
-const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page', keepsChoices: true };
+const lockScreen: Occasion = {
+  ...search,
+  cardButtonText: () => '学习更多单词',
+  content: 'word_page',
+  alwaysShowsClipSettings: true,
+};
 
-/** `run` is a study session, whose words get a verdict and questions. On other occasions, words are only looked at. */
-export type OccasionName = 'run' | 'lockScreen' | WordClipsOptions['occasion'];
+/** In a study session, words get a verdict and questions. On other occasions, they are only looked at. */
+export type OccasionName = 'studySession' | 'lockScreen' | WordClipsOptions['occasion'];
 
-export const occasions: Record<OccasionName, Occasion> = { run, list, answerSheet, search, lockScreen };
+export const occasions: Record<OccasionName, Occasion> = { studySession, list, answerSheet, search, lockScreen };

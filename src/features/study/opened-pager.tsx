@@ -2,7 +2,7 @@ import type { RespOfNextStudyUnit } from '~/data/messages';
 import type { PageBundle } from '~/kit/router/routes';
 import { isBoolean } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
-import type { StudyRun } from '../session/open-study-unit';
+import type { StudySessionParams } from '../session/open-study-unit';
 import type { WordClipsOptions } from '../session/open-word-clips';
 import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { VideoPager } from './video-pager';
@@ -12,7 +12,7 @@ const { LOADING_NET_ACTION, LOADING_VOC_ID_ACTION, STUDY_UNIT_DATA } = VideoStud
 
 declare module '~/kit/router/routes' {
   interface Routes {
-    '//video_pager': StudyRun & { response?: RespOfNextStudyUnit; nextTaskType?: number };
+    '//video_pager': StudySessionParams & { response?: RespOfNextStudyUnit; nextTaskType?: number };
     '//word_clips': {
       vocId: bigint;
       occasion: WordClipsOptions['occasion'];

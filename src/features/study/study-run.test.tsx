@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { autoAdd, skipVideo } from '~/data/study-flags';
+import { addsUnknownWords, skipVideo } from '~/data/study-flags';
 import { clock } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { frame, moveAsInLife, placeToPress, swipe, tapFirst, until } from '~/toolkit/touch.testing';
@@ -17,7 +17,7 @@ import { VideoFirstLoading } from './video-first-loading';
 let client: DeskClient;
 
 const verdicts = async () =>
-  (await client.desk.record()).flatMap((report) =>
+  (await client.desk.learnerRecord()).flatMap((report) =>
     report.what === 'verdict' ? [`${report.word}: ${report.verdict}`] : [],
   );
 const swipeBack = () => swipe([200, 200], [200, 600]);
@@ -32,7 +32,7 @@ async function study() {
 beforeEach(async () => {
   client = await DeskClient.start();
   client.pages['//video_pager'] = (params) => studyPager(new SmartBundle(params));
-  await client.desk.scenario('nothing learnt today');
+  await client.desk.setScenario('nothing learnt today');
 });
 
 test('a verdict leads to the next word, and a swipe doesn’t open one that still loads', async () => {
@@ -56,7 +56,7 @@ test('a verdict leads to the next word, and a swipe doesn’t open one that stil
 
 test('a verdict given while its word still loads takes effect as soon as the word has come', async () => {
   await study();
-  const release = client.hold('NextStudyUnit');
+  const release = client.holdCalls('NextStudyUnit');
   await client.press('认识');
   await client.see('adventure');
   await client.press('认识');
@@ -71,7 +71,7 @@ test('a verdict given while its word still loads takes effect as soon as the wor
 
 test('a word that comes without its text can be judged all the same', async () => {
   const vocMeta = { vocId: 5, explains: ['n. 木板'] };
-  await client.desk.scenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
+  await client.desk.setScenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
   await study();
   await client.press('点击查看释义');
   await client.see('n. 木板');
@@ -95,7 +95,7 @@ test('after a sign-out, a session asks to sign in before the next word, and lose
 });
 
 test('a review counts for the learner who began it, even if the sign-in expires and a clip is opened', async () => {
-  await client.desk.scenario('review due');
+  await client.desk.setScenario('review due');
   client.pages['//word_clips'] = (params) => wordPager(new SmartBundle(params));
   client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
   await client.see('不清楚答案');
@@ -108,7 +108,7 @@ test('a review counts for the learner who began it, even if the sign-in expires 
   await client.see('今日复习2/20');
   await client.press('不清楚答案');
   await client.see('查看单词详情');
-  const answers = async () => (await client.desk.record()).filter(({ what }) => what === 'answer').length;
+  const answers = async () => (await client.desk.learnerRecord()).filter(({ what }) => what === 'answer').length;
   expect(await answers()).toBe(0);
   await client.signIn();
   await Outbox.instance.sendAll();
@@ -116,50 +116,50 @@ test('a review counts for the learner who began it, even if the sign-in expires 
 });
 
 test('study time counts once, even if a link opens a review over a session, and a session over that', async () => {
-  await client.desk.scenario('review due');
+  await client.desk.setScenario('review due');
   await LearnData.instance.loadingStudyData();
-  const pass = (seconds: number) => clock.pass(seconds * 1000);
+  const passSeconds = (seconds: number) => clock.pass(seconds * 1000);
   // Counts in whole minutes, since a slow machine adds some seconds.
   const minutes = async () =>
-    (await client.desk.record()).flatMap((report) =>
+    (await client.desk.learnerRecord()).flatMap((report) =>
       report.what === 'study time' && report.seconds >= 30
         ? [`${report.session}: ${Math.round(report.seconds / 60)}`]
         : [],
     );
   await study();
-  pass(60);
+  passSeconds(60);
   client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
   await client.see('不清楚答案');
   await expect.poll(minutes).toEqual(['study: 1']);
-  pass(120);
+  passSeconds(120);
   client.open(<VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />);
   await expect.poll(minutes).toEqual(['study: 1', 'review: 2']);
-  pass(180);
+  passSeconds(180);
   client.open(<VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />);
   await expect.poll(minutes).toEqual(['study: 1', 'review: 2', 'study: 3']);
   lifecycle.value = 'paused';
-  pass(600);
+  passSeconds(600);
   lifecycle.value = 'resumed';
-  pass(240);
+  passSeconds(240);
   lifecycle.value = 'paused';
   await expect.poll(minutes).toEqual(['study: 1', 'review: 2', 'study: 3', 'study: 4']);
   lifecycle.value = 'resumed';
 });
 
-test('a page whose clip never loaded counts as no study time, also after the next start', async () => {
-  await client.desk.scenario('GetVideoUnit', { $status: 500 });
+test('time on a page whose clip never loaded doesn’t count as study time, not even after the next start', async () => {
+  await client.desk.setScenario('GetVideoUnit', { $status: 500 });
   client.open(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.see('点击重试');
   await client.navigator.maybePop();
   await client.seeNoMore('点击重试');
   clock.pass(60_000);
-  await StudyTime.keepRunning();
+  await StudyTime.saveRunning();
   const { userId } = client.desk.phone;
   expect((await SpUtil.getInstance()).getString(`${SpKeys.runningStudy}${userId}`)).toBe('');
 });
 
 test('an unknown word that goes into the new-words book by itself is marked as added on its card', async () => {
-  await autoAdd.save(true);
+  await addsUnknownWords.save(true);
   skipVideo.value = true;
   await study();
   await client.press('不认识');
@@ -179,7 +179,7 @@ test('a second tap on “next word” doesn’t mark that word as too easy, even
 
 test('a word that the service refuses still shows its card, and only a verdict on it shows the error', async () => {
   await study();
-  await client.desk.scenario('NextStudyUnit', [{ errNo: 5 }]);
+  await client.desk.setScenario('NextStudyUnit', [{ errNo: 5 }]);
   await client.press('认识');
   await client.see('adventure');
   await client.press('太简单，不再出现');
@@ -191,8 +191,8 @@ test('a word that the service refuses still shows its card, and only a verdict o
 test('a verdict on the announced word doesn’t count for another one that comes in its place', async () => {
   await study();
   const vocMeta = { vocId: 5, vocabulary: 'plank' };
-  await client.desk.scenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
-  const release = client.hold('NextStudyUnit');
+  await client.desk.setScenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
+  const release = client.holdCalls('NextStudyUnit');
   await client.press('认识');
   await client.see('adventure');
   await client.press('不认识');
@@ -206,9 +206,9 @@ test('a verdict on the announced word doesn’t count for another one that comes
 test.each([
   ['fails', { $status: 500 }],
   ['is refused', { errNo: 5 }],
-])('a word marked unknown, whose request %s, is shown after a retry', async (_, failure) => {
+])('if the request for a word %s, a learner who has marked it unknown sees it after a retry', async (_, failure) => {
   await study();
-  await client.desk.scenario('NextStudyUnit', [failure]);
+  await client.desk.setScenario('NextStudyUnit', [failure]);
   await client.press('认识');
   await client.see('adventure');
   await client.press('不认识');
@@ -259,7 +259,7 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known', ...told]);
 });
 
-test('a verdict that is unsent when the network goes reaches the service with the next session', async () => {
+test('a verdict left unsent for lack of a network reaches the service with the next session', async () => {
   await study();
   await client.press('不认识');
   await client.see('报错');
@@ -299,14 +299,14 @@ test('a clip pauses behind the question whether to leave, and doesn’t play aga
   await until(isPlaying);
   await client.press('返回');
   await until(() => !isPlaying());
-  const before = clipEvents();
+  const eventsBefore = clipEvents();
   await client.press('离开');
   await until(() => !client.box.querySelector('video'));
-  expect(before).toEqual(['video_play', 'video_over', 'video_play', 'video_over']);
-  expect(clipEvents()).toEqual(before);
+  expect(eventsBefore).toEqual(['video_play', 'video_over', 'video_play', 'video_over']);
+  expect(clipEvents()).toEqual(eventsBefore);
 });
 
-test('a clip under another page plays on when the learner is back at it, not when the app comes back', async () => {
+test('a clip that another page covers plays on when that page closes, not when the app comes back', async () => {
   await watchClip();
   await client.press('学习设置');
   await client.see('//learn_settings');

@@ -4,7 +4,7 @@ import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
-import { autoAdd } from '~/data/study-flags';
+import { addsUnknownWords } from '~/data/study-flags';
 import { clock } from '~/toolkit/clock';
 import { removeFromNewWords } from '../new-words/new-words-book';
 import { StudyVerdicts } from './study-verdicts';
@@ -26,7 +26,7 @@ function word(vocId: bigint, groupId = '12') {
 /**
  * The verdicts that the service got: the word's id, the action, and whether the request also asked for the next unit.
  */
-const sent = () =>
+const sentVerdicts = () =>
   service
     .requests('NextStudyUnit')
     .filter(({ action }) => action)
@@ -40,28 +40,28 @@ beforeEach(async () => {
 afterEach(() => clock.set(null));
 
 test('a verdict goes to the service in the request for the next unit, and only once', async () => {
-  const uncertain = word(1n);
-  verdicts.give(uncertain, VocStudyStatus.UNCERTAIN);
-  const next = verdicts.askForNext({ reqTaskType: 1 }, uncertain);
-  await Promise.all([next, sendAll(), verdicts.askForNext({}, uncertain)]);
-  expect(sent()).toEqual([[1, 3, 'with the next']]);
+  const uncertainWord = word(1n);
+  verdicts.give(uncertainWord, VocStudyStatus.UNCERTAIN);
+  const next = verdicts.askForNext({ reqTaskType: 1 }, uncertainWord);
+  await Promise.all([next, sendAll(), verdicts.askForNext({}, uncertainWord)]);
+  expect(sentVerdicts()).toEqual([[1, 3, 'with the next']]);
   expect(service.requests('NextStudyUnit')[0]).toMatchObject({ reqType: 5, reqTaskType: 1, groupId: 12n });
-  verdicts.give(uncertain, VocStudyStatus.UNKNOWN);
-  expect(uncertain.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
+  verdicts.give(uncertainWord, VocStudyStatus.UNKNOWN);
+  expect(uncertainWord.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
 });
 
 test('missing ids and kinds are sent to the service as 0', async () => {
-  const asked = () =>
+  const requestBytes = () =>
     service.host.argumentsOf('wj_network send').map((args) => {
       const { body } = args as { body: Uint8Array };
       return Buffer.from(body).toString('hex').replace(/..\B/g, '$& ');
     });
   await verdicts.askForNext({});
-  const simple = word(3n);
-  verdicts.give(simple, VocStudyStatus.TOO_SIMPLE);
+  const simpleWord = word(3n);
+  verdicts.give(simpleWord, VocStudyStatus.TOO_SIMPLE);
   await sendAll();
-  await verdicts.askForNext({ reqTaskType: 2 }, simple);
-  expect(asked()).toEqual([
+  await verdicts.askForNext({ reqTaskType: 2 }, simpleWord);
+  expect(requestBytes()).toEqual([
     '08 00 10 01 18 00 20 00 28 00 30 fd 01',
     '08 04 10 00 18 00 20 03 28 0c 30 fd 01 50 04',
     // The word whose verdict was sent before is named, but not judged again.
@@ -74,17 +74,17 @@ test.each([
   ['is refused', { errNo: 5 }],
 ])('a verdict that %s is sent again, and adds only one to the count of new words', async (_, failure) => {
   const preferences = await SpUtil.getInstance();
-  await autoAdd.save(true);
+  await addsUnknownWords.save(true);
   service.host.platform = 'ios';
-  const unknown = word(2n);
-  verdicts.give(unknown, VocStudyStatus.UNKNOWN);
+  const unknownWord = word(2n);
+  verdicts.give(unknownWord, VocStudyStatus.UNKNOWN);
   service.answers.NextStudyUnit = failure;
-  await verdicts.askForNext({}, unknown);
+  await verdicts.askForNext({}, unknownWord);
   service.answers.NextStudyUnit = {};
   clock.set(clock.now() + 60_000);
   await sendAll();
   await sendAll();
-  await expect.poll(sent).toEqual([
+  await expect.poll(sentVerdicts).toEqual([
     [2, 2, 'with the next'],
     [2, 2, 'alone'],
   ]);
@@ -97,7 +97,7 @@ test.each([
   ['is put back by a verdict that is sent again, if taking it out has failed', null, 1],
 ])('a word that was taken out of the new-words book %s', async (_, removal, addUnknownList) => {
   service.host.platform = 'ios';
-  await autoAdd.save(true);
+  await addsUnknownWords.save(true);
   await NewWordUtil.resetNewWordCount();
   service.answers.NextStudyUnit = { errNo: 5 };
   service.answers.RemoveUnknownVocs = removal;
@@ -118,7 +118,7 @@ test('a verdict that the service has not taken is sent again only while the same
   service.answers.NextStudyUnit = {};
   await service.signIn(++learner);
   await sendAll();
-  expect(service.countOf('NextStudyUnit')).toBe(1);
+  expect(service.countRequests('NextStudyUnit')).toBe(1);
   await service.signIn(--learner);
   await sendAll();
   const verdict = { vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 };

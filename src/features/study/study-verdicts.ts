@@ -3,7 +3,7 @@ import { NewWordUtil } from '~/data/new-word-util';
 import { type Letter, letterTimeout, Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
-import { autoAdd } from '~/data/study-flags';
+import { addsUnknownWords } from '~/data/study-flags';
 import { within } from '~/toolkit/clock';
 import { newWords } from '../new-words/new-words-book';
 import { ExerciseType } from '../session/exercise-type';
@@ -20,17 +20,17 @@ export const StudyVerdicts = {
   /** Notes what the learner says of a word, and tells the service if the word's unit has come. */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
-    // Before the word's unit has come, any verdict would make the service send another word instead. So a verdict that
-    // skips the word is only stored for the client's next run, and after any other, the word still has to be shown.
-    if (record.isLoaded || status.isSkipped) StudyVerdicts.tell(record, { isForNextRun: !record.isLoaded });
+    // No verdict is sent before the word's unit has come, since the service would then send another word instead. One
+    // that skips the word is stored for the client's next run. After any other, that run still has to show the word.
+    if (record.isLoaded || status.isSkipped) StudyVerdicts.send(record, { isForNextRun: !record.isLoaded });
   },
 
-  tell(record: VideoStudyDataWrapper, { isForNextRun = false } = {}): void {
+  send(record: VideoStudyDataWrapper, { isForNextRun = false } = {}): void {
     const { studyStatus: status } = record;
     if (!record.needReportStudy || !record.vocMeta) return;
     const { vocId } = record.vocMeta;
     // The service is asked to add the word to the new-words book. The client shows it as added at once.
-    const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
+    const isForNewWords = status === VocStudyStatus.UNKNOWN && addsUnknownWords.value;
     if (isForNewWords) newWords.noteChange([vocId], true);
     const verdict = {
       reqNext: 0,
@@ -53,7 +53,7 @@ export const StudyVerdicts = {
       if (!letter.request.addUnknownList) return;
       void NewWordUtil.updateNewWordCount(1);
       // Only now does the service have the word in the new-words book, so lists of that book hear of it again.
-      newWords.lastChange.value = { vocIds: [vocId], isIn: true };
+      newWords.lastChange.value = { vocIds: [vocId], isInBook: true };
     });
   },
 
@@ -67,12 +67,12 @@ export const StudyVerdicts = {
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
     // The request for the next unit mustn't overtake a verdict that is under way already.
     if (letter && !letter.isWaiting) await within(letterTimeout, letter.deliver());
-    const question = { reqTaskType: 0, ...request, reqNext: 1 };
+    const unitRequest = { reqTaskType: 0, ...request, reqNext: 1 };
     const reply = letter?.isWaiting
-      ? letter.deliver(question)
+      ? letter.deliver(unitRequest)
       : service.NextStudyUnit({
           reqType: 0,
-          ...question,
+          ...unitRequest,
           ...idsOf(previous),
           exerciseCapable: ExerciseType.getExerciseTypeCapable(),
           ...(previous && { action: 0 }),

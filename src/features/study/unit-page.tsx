@@ -31,7 +31,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private _error: LoadingErrorType | null = null;
   private _hasEntryCard = true;
 
-  private _isAskedFor = false;
+  private _isUnitRequested = false;
 
   /** The page's name in the developers' log. */
   protected readonly traceName: string = 'VideoPageLoadingCache';
@@ -70,8 +70,8 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private _loadIfDue() {
     const { pager, record } = this.props;
     const isDue = this.loadsAhead || (this._isCurrent && !pager.scrollingNotifier.value);
-    if (this._isAskedFor || record.isLoaded || !isDue) return;
-    this._isAskedFor = true;
+    if (this._isUnitRequested || record.isLoaded || !isDue) return;
+    this._isUnitRequested = true;
     void this._loadingData();
   }
 
@@ -83,7 +83,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
       this._error = error;
     });
     const { studyStatus, isLoaded, hasVerdict } = this.props.record;
-    if (isLoaded && hasVerdict) StudyVerdicts.tell(this.props.record);
+    if (isLoaded && hasVerdict) StudyVerdicts.send(this.props.record);
     if (isLoaded && studyStatus.isSkipped && this._isCurrent && this.mounted) {
       this.trace('当前已经在loading页面，直接跳下一页不需要动画');
       this.props.pager.nextPage({ animate: false });

@@ -98,8 +98,8 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
     const wantedUnit = bundle.getBoolean('is_relearn')
       ? { clearCmd: { packId: this._bookId, unitId: bundle.getInt('relearn_unit_id') } }
       : unitId > 0 && { forceUnit: { packId: this._bookId, unitId } };
-    const studiesOn = LearnData.instance.isStudyAgain() || bundle.getBoolean('is_new_user_landing');
-    return StudyVerdicts.askForNext({ reqType: studiesOn ? 3 : 0, ...wantedUnit });
+    const isExtraStudy = LearnData.instance.isStudyAgain() || bundle.getBoolean('is_new_user_landing');
+    return StudyVerdicts.askForNext({ reqType: isExtraStudy ? 3 : 0, ...wantedUnit });
   }
 
   private _showError(errorType: LoadingErrorType) {
@@ -118,13 +118,13 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       });
       return;
     }
-    const run = {
+    const sessionParams = {
       isNewUserLanding: this._isNewUserLanding,
       log_enter_from: this._enterFrom,
       bookTitle: this._bookTitle,
       bookId: this._bookId,
     };
-    if (!openStudyUnit(this, response, run)) this._showError(LoadingErrorType.NO_SERVER);
+    if (!openStudyUnit(this, response, sessionParams)) this._showError(LoadingErrorType.NO_SERVER);
   }
 
   private readonly _retryCallback = () => {

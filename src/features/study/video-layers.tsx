@@ -30,31 +30,31 @@ export class VideoLayers extends StatefulWidget {
   override build() {
     const hub = this._hub;
     if (!hub) return null;
-    const isTurned = isLandscape();
+    const isInLandscape = isLandscape();
     const { videoModel } = hub;
     const { playingToolLayerVisible } = videoModel;
     return (
       <div className={styles.layers}>
-        {isTurned && this._buildSubtitles(hub)}
+        {isInLandscape && this._buildSubtitles(hub)}
         {videoModel.imageCoverLayerVisible && <VideoImageCoverLayer />}
         {playingToolLayerVisible ? <PlayingToolLayer /> : <SimpleSeekBarLayer />}
         {!playingToolLayerVisible && videoModel.focusVocabularyLayerVisible && <VocabularyBubbleLayer />}
-        {isTurned && !playingToolLayerVisible && <VocabularyPersistentLayer />}
+        {isInLandscape && !playingToolLayerVisible && <VocabularyPersistentLayer />}
         {videoModel.repeatTipsLayerVisible && <RepeatTipsLayer />}
-        {!isTurned && videoModel.videoCompleteLayerVisible && <VideoPortraitReplayLayer />}
+        {!isInLandscape && videoModel.videoCompleteLayerVisible && <VideoPortraitReplayLayer />}
       </div>
     );
   }
 
   override didBuild() {
-    this._showStatusBar();
+    this._updateStatusBar();
   }
 
   override didMount() {
-    this._showStatusBar();
+    this._updateStatusBar();
   }
 
-  private _showStatusBar() {
+  private _updateStatusBar() {
     if (!this._hub || this._hub.pager.currentRecord !== this._hub.data) return;
     const { entryVocabularyLayerVisible, playingToolLayerVisible } = this._hub.videoModel;
     if (!isLandscape() || entryVocabularyLayerVisible || playingToolLayerVisible) ScreenUtil.showStatusBar();

@@ -85,7 +85,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.scriptNotifier = options.scriptNotifier ?? scriptLanguage;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
-    this.occasion = occasions[options.occasion ?? 'run'];
+    this.occasion = occasions[options.occasion ?? 'studySession'];
     this.records = [initialData];
     this._restingRecord = initialData;
     this.dialogNotifier.addListener(() => this._updateSight());
@@ -117,7 +117,7 @@ export class VideoPagerState extends ChangeNotifier {
     return this.records[this.currentPageIndex] as VideoStudyDataWrapper;
   }
 
-  private get _lastRecord(): VideoStudyDataWrapper | null {
+  private get _previousRecord(): VideoStudyDataWrapper | null {
     return this.records[this.lastPageIndex] ?? null;
   }
 
@@ -180,8 +180,8 @@ export class VideoPagerState extends ChangeNotifier {
    * back from it before giving a verdict.
    */
   onScrollEnd(): void {
-    const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
-    if (left && (last < current || left.hasVerdict)) left.inheritedModel.showWordCard();
+    const { currentPageIndex: current, lastPageIndex: last, currentRecord, _previousRecord: previous } = this;
+    if (previous && (last < current || previous.hasVerdict)) previous.inheritedModel.showWordCard();
     // If the learner knows a word, the pager slides to the next one by itself. If they stop it with a finger and stay,
     // the word's card shows.
     if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
@@ -195,19 +195,19 @@ export class VideoPagerState extends ChangeNotifier {
 
   /** How many words of this round of study the learner has come to, this one included. 0 while it isn't known. */
   get currentCount(): number {
-    const studied = this.currentRecord.videoUnit?.userVocPackage?.studyCountPerRound;
-    if (studied !== undefined) return studied + 1;
-    const last = this._lastRecord;
-    const before = last?.videoUnit?.userVocPackage?.studyCountPerRound;
-    if (!last || before === undefined) return 0;
-    if (this.currentPageIndex <= this.lastPageIndex) return before;
-    if (!last.nextItemMeta?.posterImgUrl) return 0;
-    return before + (last.studyStatus === VocStudyStatus.TOO_SIMPLE ? 1 : 2);
+    const studiedCount = this.currentRecord.videoUnit?.userVocPackage?.studyCountPerRound;
+    if (studiedCount !== undefined) return studiedCount + 1;
+    const previous = this._previousRecord;
+    const previousCount = previous?.videoUnit?.userVocPackage?.studyCountPerRound;
+    if (!previous || previousCount === undefined) return 0;
+    if (this.currentPageIndex <= this.lastPageIndex) return previousCount;
+    if (!previous.nextItemMeta?.posterImgUrl) return 0;
+    return previousCount + (previous.studyStatus === VocStudyStatus.TOO_SIMPLE ? 1 : 2);
   }
 
   /** The number of words in this round of study. */
   get totalCount(): number {
-    const unit = this.currentRecord.videoUnit ?? this._lastRecord?.videoUnit;
+    const unit = this.currentRecord.videoUnit ?? this._previousRecord?.videoUnit;
     return unit?.userVocPackage?.dailyPlanCount ?? 0;
   }
 }

@@ -15,7 +15,7 @@ import { reportWrongContent } from '../feedback/report-wrong-content';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
 import { OrientationState } from '../session/orientation-state';
-import { ReportTimeManager, secondsSince, stretchSince } from '../session/report-time-manager';
+import { ReportTimeManager, startAndEndSince, stretchSince } from '../session/report-time-manager';
 import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { SearchWordPopup } from '../video/search-word-popup';
@@ -58,14 +58,14 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     this.dialogNegativeListener = () => {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
-    this.own(this._pager.subscribe(() => this._follow()));
+    this.own(this._pager.subscribe(() => this._updatePageCount()));
     // A clip that is opened from an answer sheet counts for the learner who began the session or review below it.
     if (this.props.occasion !== 'answerSheet') session.noteLearner();
     this._beginListTime();
     this._rememberWord();
   }
 
-  private _follow() {
+  private _updatePageCount() {
     const { pageCount } = this._pager;
     if (pageCount === this._pageCount) return;
     this.setState(() => {
@@ -77,9 +77,9 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     super.dispose();
     ScreenUtil.keepOn(false);
     // Tells the service of skipped words whose unit hasn't come yet. Words that aren't skipped still have to be shown.
-    const untold = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
-    for (const record of untold) StudyVerdicts.tell(record);
-    if (untold.length) void Outbox.instance.sendAll();
+    const unsentRecords = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
+    for (const record of unsentRecords) StudyVerdicts.send(record);
+    if (unsentRecords.length) void Outbox.instance.sendAll();
     if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listTimeBegan = 0;
     else if (this._pager.isLoadingFromVocId) this._reportListTime();
     else this._logStayPageEvent();
@@ -111,10 +111,10 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   }
 
   private _beginListTime() {
-    if (!this._pager.occasion.isTimed || session.sBookId) return;
+    if (!this._pager.occasion.measuresStudyTime || session.sBookId) return;
     // The time still runs if the client was only inactive, and not paused.
     this._listTimeBegan ||= clock.steady();
-    StudyTime.keepWhileRunning(this._runningListTime, () => this._reportListTime());
+    StudyTime.saveWhileRunning(this._runningListTime, () => this._reportListTime());
   }
 
   private readonly _runningListTime = () => {
@@ -127,18 +127,18 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     if (!began) return;
     this._listTimeBegan = 0;
     this._pager.videoCount = 0;
-    void ReportTimeManager.instance.reportDuration(...secondsSince(began), this._pager.bookId, { exerciseNum });
+    void ReportTimeManager.instance.reportDuration(...startAndEndSince(began), this._pager.bookId, { exerciseNum });
   }
 
   private readonly _onPageChanged = (index: number) => {
-    const before = this._pager.currentPageIndex;
+    const previousIndex = this._pager.currentPageIndex;
     const wasSeen = this._pager.onPageChanged(index);
     this._rememberWord();
     if (!wasSeen) return;
     const word = this._pager.currentRecord.vocMeta;
     AppLogUtil.onEventV3('slide_vocabulary_card', {
       content: 'word_page',
-      button_type: index < before ? 'slide_before' : 'slide_next',
+      button_type: index < previousIndex ? 'slide_before' : 'slide_next',
       vocabulary: word?.vocabulary ?? '',
       voc_id: String(word?.vocId ?? ''),
     });
@@ -152,7 +152,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   protected override onBackPressed(): boolean | Promise<boolean> {
     if (SearchWordPopup.dismiss()) return false;
-    if (this._pager.occasion.closesWithNext) {
+    if (this._pager.occasion.nextClosesPage) {
       Timer.run(0, () => ScreenUtil.showStatusBar());
       return true;
     }

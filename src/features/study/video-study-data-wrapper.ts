@@ -61,12 +61,12 @@ export class VideoStudyDataWrapper {
 
   /** Takes the service's answer to the request for the next word. */
   takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
-    const announced = this.vocMeta?.vocId;
+    const announcedVocId = this.vocMeta?.vocId;
     this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
     // Now that this page has its unit, the page before needn't announce the word any more.
     if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
     // This word wasn't announced, so the learner can't have said anything of it yet.
-    if (this.vocMeta?.vocId !== announced) {
+    if (this.vocMeta?.vocId !== announcedVocId) {
       this._studyStatus = VocStudyStatus.NONE;
       Object.assign(this.inheritedModel, new InheritedVideoModel());
     }

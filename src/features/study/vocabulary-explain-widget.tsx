@@ -19,9 +19,9 @@ export interface VocabularyExplainWidgetProps {
 /** The meanings of a word, which the learner first tries to recall: they show at a tap, or after some seconds. */
 export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWidgetProps> {
   private _isRevealed = false;
-  /** The seconds left until the meanings show; null until the host's setting is read. */
-  private _countdown: number | null = null;
-  private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
+  /** Until the meanings show by themselves; null until the host's setting is read. */
+  private _secondsLeft: number | null = null;
+  private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._tick()));
 
   override initState() {
     void this._startCountdownTimer();
@@ -31,28 +31,28 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
     const seconds = await orDefault(Setting.instance.getLearnCountdownInterval());
     if (!this.mounted || this._isRevealed) return;
     this.setState(() => {
-      this._countdown = Math.max(1, seconds);
+      this._secondsLeft = Math.max(1, seconds);
     });
-    this._followSight();
+    this._updateTimer();
   }
 
   override didUpdateWidget({ isInSight }: VocabularyExplainWidgetProps) {
-    if (isInSight !== this.props.isInSight) this._followSight();
+    if (isInSight !== this.props.isInSight) this._updateTimer();
   }
 
-  private _followSight() {
-    if (this._countdown !== null && this.props.isInSight && !this._isRevealed) this._countdownTimer.start();
+  private _updateTimer() {
+    if (this._secondsLeft !== null && this.props.isInSight && !this._isRevealed) this._countdownTimer.start();
     else this._countdownTimer.cancel();
   }
 
-  private _countDown() {
-    const left = (this._countdown ?? 1) - 1;
-    if (!left) {
+  private _tick() {
+    const secondsLeft = (this._secondsLeft ?? 1) - 1;
+    if (!secondsLeft) {
       this._reveal();
       return;
     }
     this.setState(() => {
-      this._countdown = left;
+      this._secondsLeft = secondsLeft;
     });
   }
 
@@ -80,18 +80,20 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
       return (
         <KivoGestureDetector className={styles.cover} onTap={this._onCoverTap}>
           <p>点击查看释义</p>
-          <p className={styles.countdown}>{this._countdown !== null && `${this._countdown}s后自动展示`}</p>
+          <p className={styles.countdown}>{this._secondsLeft !== null && `${this._secondsLeft}s后自动展示`}</p>
         </KivoGestureDetector>
       );
     }
     return (
       <KivoGestureDetector className={styles.meanings} onTap={() => this.props.autoPlayAudio(false)}>
         <p>
-          {isLandscape() ? inTwoLines(this.props.vocMeta.explains) : present(this.props.vocMeta.explains).join('\n')}
+          {isLandscape()
+            ? inTwoLines(this.props.vocMeta.explains)
+            : withoutEmpty(this.props.vocMeta.explains).join('\n')}
         </p>
       </KivoGestureDetector>
     );
   }
 }
 
-const present = (explains: string[]) => explains.filter((text) => text);
+const withoutEmpty = (explains: string[]) => explains.filter((text) => text);

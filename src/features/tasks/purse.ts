@@ -11,13 +11,13 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;
   private _requestCount = 0;
-  private _lastAnswered = 0;
+  private _lastAnsweredRequest = 0;
   /** The count of `serviceChanges.coins` when the balance was last asked for; -1 at first, and if it didn't come. */
   private _changeCount = -1;
 
   constructor() {
     super();
-    User.instance.learnerNotifier.addListener(() => this._renew(null));
+    User.instance.learnerNotifier.addListener(() => this._setCoins(null));
   }
 
   /** The balance; null until the service has told it. */
@@ -30,16 +30,16 @@ class Purse extends ChangeNotifier {
   }
 
   /** Takes the balance from the answer to a request, unless a later request was answered first. */
-  async follow<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
-    const number = ++this._requestCount;
+  async updateFrom<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
+    const requestNumber = ++this._requestCount;
     const isSameLearner = User.instance.watchLearner();
     this._changeCount = serviceChanges.coins.count;
     const reply = await request;
     const answer = answerOf(reply);
     if (!answer) this._changeCount = -1;
-    if (answer && isSameLearner() && number > this._lastAnswered) {
-      this._lastAnswered = number;
-      this._renew(coinsOf(answer));
+    if (answer && isSameLearner() && requestNumber > this._lastAnsweredRequest) {
+      this._lastAnsweredRequest = requestNumber;
+      this._setCoins(coinsOf(answer));
     }
     return reply;
   }
@@ -47,10 +47,10 @@ class Purse extends ChangeNotifier {
   /** Loads the balance if it may have changed since the last request. For pages whose own answers don't name it. */
   async catchUp(): Promise<void> {
     if (this._coins !== null && this._changeCount === serviceChanges.coins.count) return;
-    await this.follow(service.GetProductList(), ({ userCoins }) => userCoins);
+    await this.updateFrom(service.GetProductList(), ({ userCoins }) => userCoins);
   }
 
-  private _renew(coins: number | null): void {
+  private _setCoins(coins: number | null): void {
     this._coins = coins;
     this.notifyListeners();
   }

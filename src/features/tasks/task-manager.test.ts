@@ -21,9 +21,9 @@ beforeEach(async () => {
   service = new TestService();
   service.answers.UpdateScholarshipTask = {};
   toasts.length = 0;
-  const note = (text: string) => toasts.push(text) as never;
-  vi.spyOn(ToastUtil, 'showShortToast').mockImplementation((text) => note(text));
-  vi.spyOn(ToastUtil, 'showShortCustomToast').mockImplementation(({ text }) => note(text));
+  const noteToast = (text: string) => toasts.push(text) as never;
+  vi.spyOn(ToastUtil, 'showShortToast').mockImplementation((text) => noteToast(text));
+  vi.spyOn(ToastUtil, 'showShortCustomToast').mockImplementation(({ text }) => noteToast(text));
   await service.signIn(++learner);
   changes = listenToChanges();
 });
@@ -78,7 +78,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
   expect(reportedTaskIds()).toEqual([7, 7, 7]);
 });
 
-test('allowing notifications for the task is paid, even after a restart; having done so before isn’t', async () => {
+test('notifications allowed for the task are paid, even after a restart; those allowed before aren’t', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
   // As if the client had ended while this learner was in the phone's settings.
@@ -111,11 +111,11 @@ test('a learner’s tasks, reports and coins don’t pass to the next learner', 
   TaskManager.startUpdateUserProfile(6);
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();
-  await purse.follow(Promise.resolve({ errNo: 0 }), () => 5000);
-  const late = purse.follow(Promise.resolve({ errNo: 0 }), () => 4000);
+  await purse.updateFrom(Promise.resolve({ errNo: 0 }), () => 5000);
+  const lateUpdate = purse.updateFrom(Promise.resolve({ errNo: 0 }), () => 4000);
   service.answers.UpdateScholarshipTask = {};
   await service.signIn(++learner);
-  await late;
+  await lateUpdate;
   expect(purse.coins).toBeNull();
   expect(TaskManager.updateUserProfileStarted).toBe(false);
   await TaskManager.reportUpdateUserProfile();
@@ -128,11 +128,11 @@ test('a learner’s tasks, reports and coins don’t pass to the next learner', 
 
 test('the balance is that of the last request, however late an earlier one is answered', async () => {
   let answer = (_: object) => {};
-  const slow = purse.follow(new Promise<object>((resolve) => (answer = resolve)), () => 100);
-  await purse.follow(Promise.resolve({}), () => 70);
+  const slowUpdate = purse.updateFrom(new Promise<object>((resolve) => (answer = resolve)), () => 100);
+  await purse.updateFrom(Promise.resolve({}), () => 70);
   answer({});
-  await slow;
-  await purse.follow(Promise.resolve(new Refusal(5, '')), () => 0);
+  await slowUpdate;
+  await purse.updateFrom(Promise.resolve(new Refusal(5, '')), () => 0);
   expect(purse.coins).toBe(70);
   expect([purse.canPay(70n), purse.canPay(71)]).toEqual([true, false]);
 });

@@ -31,7 +31,7 @@ export const noBook = -1;
  * The id of the book that the learner is adding, else `noBook`. It finishes the task of adding books once its plan is
  * saved, even if that takes several tries.
  */
-export const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
+export const addedBookId = new Preference(SpKeys.addedBook, noBook, 'learner');
 
 /**
  * Whether the learner has begun the task of allowing notifications. It is stored, since the phone may end the client
@@ -41,18 +41,18 @@ const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learn
 
 /** A task that the learner has begun, and finishes on another page. */
 class TaskUnderWay {
-  private _begun: { taskId: number; isSameLearner: () => boolean } | null = null;
+  private _startedTask: { taskId: number; isSameLearner: () => boolean } | null = null;
   private readonly _timer = new Timer(explorationTime, () => void this.finish());
 
   constructor(private readonly _reward: Reward) {}
 
   get isStarted(): boolean {
-    return this._begun?.isSameLearner() ?? false;
+    return this._startedTask?.isSameLearner() ?? false;
   }
 
   start(taskId: number): void {
     this.cancel();
-    this._begun = { taskId, isSameLearner: User.instance.watchLearner() };
+    this._startedTask = { taskId, isSameLearner: User.instance.watchLearner() };
   }
 
   /** Starts a task that is finished by staying on a page for ten seconds. */
@@ -62,12 +62,12 @@ class TaskUnderWay {
   }
 
   cancel(): void {
-    this._begun = null;
+    this._startedTask = null;
     this._timer.cancel();
   }
 
   async finish(): Promise<void> {
-    const taskId = this.isStarted && this._begun?.taskId;
+    const taskId = this.isStarted && this._startedTask?.taskId;
     this.cancel();
     if (typeof taskId === 'number') await updateScholarshipTask(taskId, this._reward);
   }

@@ -44,11 +44,11 @@ function shortenName(name: string): string {
 
 /** The page on which a learner founds a team. Then it closes with true, and the team's page takes its place. */
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
-  private readonly _name = this.own(new TextEditingController());
-  private readonly _focus = this.own(new FocusNode());
+  private readonly _nameController = this.own(new TextEditingController());
+  private readonly _focusNode = this.own(new FocusNode());
   /** The team's picture: the learner's last upload, or else a random or the default one. Null until that is known. */
   private _avatar: Avatar | null = null;
-  private readonly _uploads = new AsyncMutex();
+  private readonly _uploadQueue = new AsyncMutex();
   private _allowRecommend = true;
   /** All names that were sent. If an answer was lost, the team may have been founded under any of them. */
   private readonly _sentNames = new Set<string>();
@@ -57,7 +57,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'fill_in_group_information' });
     const { name } = User.instance;
-    if (name) this._name.value = `${ellipsize(name.trim(), 5)}的队伍`;
+    if (name) this._nameController.value = `${ellipsize(name.trim(), 5)}的队伍`;
     void this._takeRandomAvatar();
   }
 
@@ -73,7 +73,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     this._hideKeyboard();
   }
 
-  private readonly _hideKeyboard = () => this._focus.unfocus();
+  private readonly _hideKeyboard = () => this._focusNode.unfocus();
 
   private readonly _tapOnAvatar = () => {
     this._hideKeyboard();
@@ -82,7 +82,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   };
 
   private readonly _updateAvatar = (image: PickedImage) =>
-    this._uploads.run(async () => {
+    this._uploadQueue.run(async () => {
       if (!this.mounted) return;
       const upload = load(uploadImage(image.path));
       const { data, failure } = await ToastUtil.showLoadingWhile(this, upload, '正在上传');
@@ -96,7 +96,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   private readonly _createTeam = () =>
     this.act(async () => {
       this._hideKeyboard();
-      const teamName = this._name.value;
+      const teamName = this._nameController.value;
       this._sentNames.add(teamName);
       const request = service.CreateTeam({
         teamAvatar: this._avatar?.uri || defaultAvatar.uri,
@@ -123,9 +123,9 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     return myTeam?.isOwner && this._sentNames.has(myTeam.teamInfo?.teamName ?? '') ? myTeam : null;
   };
 
-  private readonly _clear = () => {
+  private readonly _clearName = () => {
     this._hideKeyboard();
-    this._name.value = '';
+    this._nameController.value = '';
   };
 
   private readonly _changeRecommend = (isAllowed: boolean) => {
@@ -136,7 +136,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   };
 
   override build() {
-    const hasName = this.follow(this._name).trim() !== '';
+    const hasName = this.follow(this._nameController).trim() !== '';
     return (
       <KivoScaffold
         resizeToAvoidBottomInset={false}
@@ -182,15 +182,15 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
       <div className={styles.name}>
         <h2>队伍名称</h2>
         <TextField
-          controller={this._name}
-          focusNode={this._focus}
+          controller={this._nameController}
+          focusNode={this._focusNode}
           filter={shortenName}
           placeholder="输入队伍名称，15个字以内"
           enterKeyHint="done"
           onSubmitted={this._hideKeyboard}
         />
         {hasName && (
-          <KivoGestureDetector className={styles.clear} aria-label="清空" onTap={this._clear}>
+          <KivoGestureDetector className={styles.clear} aria-label="清空" onTap={this._clearName}>
             <Picture name="search_input_cancel" width={16} height={16} />
           </KivoGestureDetector>
         )}

@@ -8,8 +8,8 @@ import { MyTeamPage } from './my-team-page';
 import { TeamSquarePage } from './team-square-page';
 
 /** The service acts, but its answer never arrives. */
-const lost = { $sample: true, $status: 500 };
-const failed = { $status: 500 };
+const lostAnswer = { $sample: true, $status: 500 };
+const failedAnswer = { $status: 500 };
 let client: DeskClient;
 
 beforeEach(async () => {
@@ -21,10 +21,11 @@ beforeEach(async () => {
 });
 
 test('a team whose founding got no answer is found by the next try, even under another name', async () => {
-  await client.desk.scenario('no team');
-  await client.desk.scenario('CreateTeam', [lost]);
-  // After each try, both open pages ask for the team. After the second try, the team square gets its answer first.
-  await client.desk.scenario('GetTeamDetail', [failed, failed, { $sample: true }, { $delay: 300 }]);
+  await client.desk.setScenario('no team');
+  await client.desk.setScenario('CreateTeam', [lostAnswer]);
+  // After each try, both open pages ask whether there is a team. The second time, the team square gets its answer
+  // first.
+  await client.desk.setScenario('GetTeamDetail', [failedAnswer, failedAnswer, { $sample: true }, { $delay: 300 }]);
   client.open(<TeamSquarePage />);
   await client.press('创建我的队伍');
   await client.fill('输入队伍名称，15个字以内', '早睡早起');
@@ -40,9 +41,9 @@ test.each([
   ['it again succeeds', '早起读书会', '加入成功'],
   ['another one is refused', '四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
 ])('if joining a team gets no answer, joining %s', async (_, team, message) => {
-  await client.desk.scenario('no team');
-  await client.desk.scenario('JoinTeam', [lost]);
-  await client.desk.scenario('GetTeamDetail', [failed, failed]);
+  await client.desk.setScenario('no team');
+  await client.desk.setScenario('JoinTeam', [lostAnswer]);
+  await client.desk.setScenario('GetTeamDetail', [failedAnswer, failedAnswer]);
   client.open(<TeamSquarePage />);
   await client.press('加入早起读书会');
   await client.see('请稍后重试');
@@ -53,8 +54,8 @@ test.each([
 });
 
 test('if leaving a team gets no answer, the team square opens, even if the learner was its last member', async () => {
-  await client.desk.scenario('alone in the team');
-  await client.desk.scenario('LeaveTeam', [lost]);
+  await client.desk.setScenario('alone in the team');
+  await client.desk.setScenario('LeaveTeam', [lostAnswer]);
   client.open('//my_team_info');
   await client.press('退出队伍');
   await client.press('确定');
@@ -66,13 +67,13 @@ test('if leaving a team gets no answer, the team square opens, even if the learn
 test('the page of a team that the learner has left leads to the team square, once it can load again', async () => {
   client.open('//my_team');
   await client.see('队伍信息');
-  await client.desk.scenario('no team');
-  await client.desk.scenario('GetTeamRank', failed);
+  await client.desk.setScenario('no team');
+  await client.desk.setScenario('GetTeamRank', failedAnswer);
   client.open(<p>above</p>);
   await client.see('above');
   client.navigator.pop();
   await client.see('点击重试');
-  await client.desk.scenario('GetTeamRank');
+  await client.desk.setScenario('GetTeamRank');
   await client.press('点击重试');
   await client.see('//team_square');
   await until(() => client.navigator.routes.length === 2);
@@ -81,7 +82,7 @@ test('the page of a team that the learner has left leads to the team square, onc
 test.each(['//my_team', '//my_team_info'])('a member removed while on %s is led to the team square', async (page) => {
   client.open(page);
   await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
-  await client.desk.scenario('no team');
+  await client.desk.setScenario('no team');
   serviceChanges.teams.notifyListeners();
   await client.see('//team_square');
   await until(() => client.navigator.routes.length === 2);

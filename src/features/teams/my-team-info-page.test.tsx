@@ -12,19 +12,23 @@ import { TeamSquarePage } from './team-square-page';
 
 const teamId = 6_900_000_000_000_000_115n;
 const members = ['我', '甲乙', '丙丁'].map((userName, index) => ({ userId: BigInt(index + 1), userName }));
-const detail = (change: object = {}, info: object = {}) => ({
+const teamDetail = (change: object = {}, info: object = {}) => ({
   teamInfo: { teamId, teamName: '旧名字', memberNumber: 3, shortTeamId: 2000016, allowRecommend: 2, ...info },
   members,
   maxMemberNumber: 50,
   isOwner: true,
   ...change,
 });
-const removable = members.slice(1).map((member) => ({ member, clockInDays: 12, totalDays: 30 }));
+const removableMembers = members.slice(1).map((member) => ({ member, clockInDays: 12, totalDays: 30 }));
 let client: TestClient;
 
 beforeEach(() => {
   client = new TestClient();
-  client.answers = { GetTeamDetail: detail(), CheckFirstInvitation: {}, MembersToDelete: { members: removable } };
+  client.answers = {
+    GetTeamDetail: teamDetail(),
+    CheckFirstInvitation: {},
+    MembersToDelete: { members: removableMembers },
+  };
 });
 
 async function open(page = <MyTeamInfoPage />) {
@@ -50,16 +54,16 @@ test('the owner renames the team, and a late answer doesn’t bring the old name
   await until(() => document.activeElement instanceof HTMLInputElement);
   await userEvent.keyboard('新名字');
   // As the dialog closes, the page loads the team again. This answer, with the old name, comes last.
-  client.answers.GetTeamDetail = () => new Promise((resolve) => lateAnswers.push(() => resolve(detail())));
+  client.answers.GetTeamDetail = () => new Promise((resolve) => lateAnswers.push(() => resolve(teamDetail())));
   client.answers.UpdateTeamInfo = () => {
-    client.answers.GetTeamDetail = detail({}, { teamName: '新名字' });
+    client.answers.GetTeamDetail = teamDetail({}, { teamName: '新名字' });
     return {};
   };
   await client.press('提交');
   await client.see('新名字');
   for (const answer of lateAnswers) answer();
   await client.press('推荐队伍');
-  await until(() => client.countOf('UpdateTeamInfo') === 2);
+  await until(() => client.countRequests('UpdateTeamInfo') === 2);
   expect(client.find('旧名字')).toBeNull();
   expect(client.requests('UpdateTeamInfo')).toMatchObject([
     { teamId, teamName: '新名字', teamAvatar: '', allowRecommend: 0 },
@@ -87,11 +91,11 @@ test('updates of a team run side by side, but a second picture waits for the fir
   }
   await until(() => uploads.length === 1);
   await client.press('推荐队伍');
-  await until(() => client.countOf('UpdateTeamInfo') === 1);
+  await until(() => client.countRequests('UpdateTeamInfo') === 1);
   uploads[0]?.complete();
   await until(() => uploads.length === 2);
   uploads[1]?.complete();
-  await until(() => client.countOf('UpdateTeamInfo') === 3);
+  await until(() => client.countRequests('UpdateTeamInfo') === 3);
   expect(client.requests('UpdateTeamInfo')).toMatchObject([
     { allowRecommend: 1 },
     { teamAvatar: '1' },
@@ -102,19 +106,19 @@ test('updates of a team run side by side, but a second picture waits for the fir
 test('a change whose answer is lost shows all the same, and a failed refresh leaves the page as it is', async () => {
   await open();
   await client.see('旧名字');
-  client.answers.GetTeamDetail = detail({}, { allowRecommend: 1 });
+  client.answers.GetTeamDetail = teamDetail({}, { allowRecommend: 1 });
   await client.press('推荐队伍');
   await until(() => client.find('推荐队伍')?.getAttribute('aria-checked') === 'true');
-  const loads = client.countOf('GetTeamDetail');
+  const loadCount = client.countRequests('GetTeamDetail');
   client.answers.GetTeamDetail = { errNo: 5 };
   await client.press('推荐队伍');
-  await until(() => client.countOf('GetTeamDetail') > loads);
+  await until(() => client.countRequests('GetTeamDetail') > loadCount);
   await client.see('请稍后重试');
   expect(client.find('旧名字')).not.toBeNull();
 });
 
 test('a member who isn’t the owner can copy the team’s number, but change nothing', async () => {
-  client.answers.GetTeamDetail = detail({ isOwner: false });
+  client.answers.GetTeamDetail = teamDetail({ isOwner: false });
   await open();
   await tap(...middle(await client.see('队伍名称')));
   await client.press('队伍ID');
@@ -130,7 +134,7 @@ test('if the phone can’t copy the team’s number, the learner is told', async
 });
 
 test('leaving the team leads to the team square, with no page of the old team to go back to', async () => {
-  client.answers.GetTeamDetail = detail({ clockInToday: true });
+  client.answers.GetTeamDetail = teamDetail({ clockInToday: true });
   client.answers.LeaveTeam = { errNo: 5, errTips: '稍等' };
   await open();
   await client.press('退出队伍');
@@ -138,11 +142,11 @@ test('leaving the team leads to the team square, with no page of the old team to
   await client.press('确定');
   await client.see('稍等');
   client.answers.LeaveTeam = {};
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('退出队伍');
   await client.press('确定');
   await client.see('加载中');
-  answer();
+  release();
   await client.see('//team_square');
   await until(() => client.navigator?.routes.length === 2);
 });
@@ -157,7 +161,7 @@ test('a failed removal of members keeps their ticks, and the page closes once no
   await client.press('确定');
   await client.see('稍后再试');
   expect(client.box.querySelectorAll('[aria-checked=true]')).toHaveLength(2);
-  client.answers.RemoveTeamMember = { members: removable.slice(1) };
+  client.answers.RemoveTeamMember = { members: removableMembers.slice(1) };
   await client.press('丙丁');
   await client.press('完成');
   await client.press('确定');
@@ -179,7 +183,7 @@ test('a failed removal of members keeps their ticks, and the page closes once no
 test('a member whose removal got no answer is gone from the list all the same, and no longer ticked', async () => {
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
-  client.answers.MembersToDelete = { members: removable.slice(1) };
+  client.answers.MembersToDelete = { members: removableMembers.slice(1) };
   await client.press('完成');
   await client.press('确定');
   await client.seeNoMore('甲乙');
@@ -187,16 +191,16 @@ test('a member whose removal got no answer is gone from the list all the same, a
 });
 
 test('a new member appears in the list without clearing its ticks, and a removal doesn’t reload it', async () => {
-  client.answers.MembersToDelete = { members: removable.slice(0, 1) };
-  client.answers.RemoveTeamMember = { members: removable.slice(1) };
+  client.answers.MembersToDelete = { members: removableMembers.slice(0, 1) };
+  client.answers.RemoveTeamMember = { members: removableMembers.slice(1) };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
-  client.answers.MembersToDelete = { members: removable };
+  client.answers.MembersToDelete = { members: removableMembers };
   serviceChanges.teams.notifyListeners();
   await client.see('丙丁');
   await client.press('完成');
   await client.see('确定要删除队员 甲乙');
   await client.press('确定');
   await client.see('删除成功');
-  expect([client.find('甲乙'), client.countOf('MembersToDelete')]).toEqual([null, 2]);
+  expect([client.find('甲乙'), client.countRequests('MembersToDelete')]).toEqual([null, 2]);
 });

@@ -27,7 +27,7 @@ import { InviteBanner } from '../invites/invite-banner';
 import styles from './my-team-info-page.module.css';
 import { hasLeft, TeamPageState } from './team-page-state';
 
-interface Change {
+interface TeamChange {
   teamName?: string;
   teamAvatar?: string;
   /** Whether the team square may recommend the team: 1 yes, 2 no. */
@@ -52,7 +52,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     return service.GetTeamDetail();
   }
 
-  private _rename(teamId: bigint) {
+  private _renameTeam(teamId: bigint) {
     return this.act(async () => {
       const teamName = await InputDialog.show(this);
       if (teamName) await this._sendUpdateRequest(teamId, { teamName });
@@ -72,18 +72,18 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     });
   }
 
-  private _recommend(teamId: bigint, isAllowed: boolean) {
+  private _setRecommended(teamId: bigint, isAllowed: boolean) {
     return this._recommendationQueue.run(() => this._sendUpdateRequest(teamId, { allowRecommend: isAllowed ? 1 : 2 }));
   }
 
-  private async _sendUpdateRequest(teamId: bigint, change: Change) {
+  private async _sendUpdateRequest(teamId: bigint, change: TeamChange) {
     const update = load(service.UpdateTeamInfo({ teamId, ...change }));
     const { failure } = await ToastUtil.showLoadingWhile(this, update, '', loadingDelay);
     if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
   }
 
-  private _leave(team: TeamInfo, clockInToday: boolean) {
+  private _leaveTeam(team: TeamInfo, clockInToday: boolean) {
     return this.act(async () => {
       const title = clockInToday
         ? '退出后今日奖学金不再翻倍、明日恢复，确定退出？'
@@ -120,7 +120,10 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
                 </div>
               )}
             </KivoSingleChildScrollView>
-            <KivoGestureDetector className={styles.leave} onTap={() => teamInfo && this._leave(teamInfo, clockInToday)}>
+            <KivoGestureDetector
+              className={styles.leave}
+              onTap={() => teamInfo && this._leaveTeam(teamInfo, clockInToday)}
+            >
               退出队伍
             </KivoGestureDetector>
           </>
@@ -139,7 +142,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
         <Cell title="队伍头像" hasArrow={isOwner} onTap={isOwner ? () => this._chooseAvatar(teamId) : undefined}>
           <RoundPicture url={teamAvatarUrl} size={40} />
         </Cell>
-        <Cell title="队伍名称" hasArrow={isOwner} onTap={isOwner ? () => this._rename(teamId) : undefined}>
+        <Cell title="队伍名称" hasArrow={isOwner} onTap={isOwner ? () => this._renameTeam(teamId) : undefined}>
           {teamName}
         </Cell>
         <Cell title="队伍ID" onTap={() => shortTeamId && copyText(String(shortTeamId))}>
@@ -155,7 +158,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
                   : '如不允许推荐，则只能通过队伍ID查找并加入，适合与好朋友一起背单词'
               }
               value={isAllowed}
-              onChanged={(isOn) => this._recommend(teamId, isOn)}
+              onChanged={(isOn) => this._setRecommended(teamId, isOn)}
             />
           </div>
         )}

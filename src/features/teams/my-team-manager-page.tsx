@@ -37,11 +37,11 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
 
   override initState() {
     super.initState();
-    this._loader.addListener(() => this._onMembers());
+    this._loader.addListener(() => this._onMembersLoaded());
     void this._loader.load();
   }
 
-  private _onMembers() {
+  private _onMembersLoaded() {
     const userIds = this._members.map(({ member }) => member?.userId);
     for (const userId of this._selectedMembers) if (!userIds.includes(userId)) this._selectedMembers.delete(userId);
     this.setState();
@@ -68,17 +68,17 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
       const names = ellipsize(members.map(({ userName }) => userName).join(''), 8);
       if (!(await ask(this, { title: `确定要删除队员 ${names}`, positive: '确定' }))) return;
       AppLogUtil.onEventV3('click_button', { content: 'member_delete', button_type: 'ensure' });
-      await this._remove(members.map(({ userId }) => userId));
+      await this._removeMembers(members.map(({ userId }) => userId));
     });
 
   /** Removes members from the team. Those who couldn't be removed stay ticked. */
-  private async _remove(userIds: bigint[]) {
+  private async _removeMembers(userIds: bigint[]) {
     this._setRemoving(true);
     const teamId = this.props.bundle.getBigInt('team_id');
     const { data, failure } = await load(service.RemoveTeamMember({ teamId, userIds }));
     this._setRemoving(false);
     ToastUtil.showShortToast(failure?.message ?? '删除成功');
-    if (data) this._loader.take(data);
+    if (data) this._loader.takeData(data);
   }
 
   private _setRemoving(isRemoving: boolean) {
@@ -88,18 +88,21 @@ export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my
   }
 
   override build() {
-    const isReady = this._selectedMembers.size > 0 && !this._isRemovingMembers;
-    const done = (
+    const canRemove = this._selectedMembers.size > 0 && !this._isRemovingMembers;
+    const doneButton = (
       <KivoGestureDetector
-        className={isReady ? styles.ready : styles.done}
-        aria-disabled={!isReady}
+        className={canRemove ? styles.ready : styles.done}
+        aria-disabled={!canRemove}
         onTap={this._showDeleteMemberDialog}
       >
         完成
       </KivoGestureDetector>
     );
     return (
-      <KivoScaffold appBar={<KivoCustomAppBar titleText="删除队员" rightAction={done} />} body={this._buildBody()} />
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="删除队员" rightAction={doneButton} />}
+        body={this._buildBody()}
+      />
     );
   }
 

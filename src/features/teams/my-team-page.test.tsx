@@ -12,17 +12,17 @@ import { MyTeamPage } from './my-team-page';
 import { lastVisit } from './new-members';
 
 const longId = 6_900_000_000_000_000_115n;
-const self = { rank: 2, member: { userId: 1n, userName: '我', isMyself: true }, plannedWords: 10 };
-const mate = { rank: 1, member: { userId: 2n, userName: '阿知' }, dailyStudyWords: 4, plannedWords: 10 };
+const ownRankItem = { rank: 2, member: { userId: 1n, userName: '我', isMyself: true }, plannedWords: 10 };
+const mateRankItem = { rank: 1, member: { userId: 2n, userName: '阿知' }, dailyStudyWords: 4, plannedWords: 10 };
 
 const team = (change: object = {}, info: object = {}) => ({
   teamInfo: { teamId: longId, teamName: '早起读书会', memberNumber: 2, shortTeamId: 2000016, ...info },
   clockInNumber: 1,
   coinsRate: 3,
   maxMemberNumber: 50,
-  dailyRankList: [mate, self],
-  totalRankList: [{ rank: 1, member: mate.member, totalWords: 820, clockInDays: 12, totalDays: 30 }],
-  myDailyRank: self,
+  dailyRankList: [mateRankItem, ownRankItem],
+  totalRankList: [{ rank: 1, member: mateRankItem.member, totalWords: 820, clockInDays: 12, totalDays: 30 }],
+  myDailyRank: ownRankItem,
   inTeam: true,
   ...change,
 });
@@ -39,7 +39,7 @@ beforeEach(() => {
 async function open(params: Record<string, unknown> = {}) {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<MyTeamPage bundle={new SmartBundle(params as never)} />));
-  await until(() => client.countOf('GetTeamRank') > 0);
+  await until(() => client.countRequests('GetTeamRank') > 0);
 }
 
 test.each<[string, object, string[], string[]]>([
@@ -53,8 +53,8 @@ test.each<[string, object, string[], string[]]>([
     ['获取队伍ID异常，请重试', '点击重试'],
     ['复制', '今日排行'],
   ],
-  ['another team with room', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
-  ['another team without room', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
+  ['a team that can be joined', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
+  ['a full team that the learner isn’t in', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
 ])('the page has the right texts and buttons for %s', async (_, answer, shown, missing) => {
   client.answers.GetTeamRank = answer;
   await open();
@@ -67,11 +67,11 @@ test('a link opens a team whose id is too large for a number, and a double tap j
   client.answers.JoinTeam = {};
   await open({ team_id: String(longId) });
   await client.see('加入队伍');
-  const answer = client.holdAnswers();
+  const release = client.holdAnswers();
   await client.press('加入队伍');
   await client.press('加入队伍');
   client.answers.GetTeamRank = team();
-  answer();
+  release();
   await client.see('提醒Ta');
   expect(client.requests('JoinTeam')).toMatchObject([{ teamId: longId }]);
   expect(client.requests('GetTeamRank').map(({ teamId }) => teamId)).toEqual([longId, longId]);
@@ -79,7 +79,7 @@ test('a link opens a team whose id is too large for a number, and a double tap j
 
 test.each([
   ['the learner’s own team leads to the home page', true],
-  ['another team leads to the page below', false],
+  ['a team that the learner isn’t in leads to the page below', false],
 ])('back from %s', async (_, inTeam) => {
   client.answers.GetTeamRank = team({ inTeam });
   homeTabSwitchNotifier.value = null;
@@ -105,7 +105,7 @@ test('a reminded teammate stays marked as reminded, also after midnight and a re
   await client.see('已提醒');
   // Passes midnight, at which no new study day begins.
   clock.pass(360_000);
-  client.answers.GetTeamRank = team({ dailyRankList: [self, mate] }, { teamName: '晚起读书会' });
+  client.answers.GetTeamRank = team({ dailyRankList: [ownRankItem, mateRankItem] }, { teamName: '晚起读书会' });
   void client.navigator?.push(pageRoute(<p>above</p>));
   await client.see('above');
   client.navigator?.pop();
@@ -120,7 +120,7 @@ test('a reminded teammate stays marked as reminded, also after their row was scr
     member: { userId: BigInt(index + 10), userName: `M${index}` },
     clockInStatus: true,
   }));
-  client.answers.GetTeamRank = team({ dailyRankList: [mate, ...others] }, { memberNumber: 41 });
+  client.answers.GetTeamRank = team({ dailyRankList: [mateRankItem, ...others] }, { memberNumber: 41 });
   client.answers.TeamClockInRemind = {};
   await open();
   await client.press('提醒Ta');
@@ -144,27 +144,31 @@ test.each([
   await client.see(route);
 });
 
-test('the second tab ranks by all days, also in the learner’s own row, and explains the rule', async () => {
-  const myTotalRank = { rank: 28, member: self.member, totalWords: 344, clockInDays: 33, totalDays: 116 };
+test('the tab 累计排行 ranks by all days, also in the learner’s own row, and explains the rule', async () => {
+  const myTotalRank = { rank: 28, member: ownRankItem.member, totalWords: 344, clockInDays: 33, totalDays: 116 };
   client.answers.GetTeamRank = team({ myTotalRank });
   await open();
   await client.press('累计排行');
   await client.see('12/30');
   await client.see('33/116');
-  await until(() => client.events('enter_sub_tab').length);
-  expect(client.events('enter_sub_tab')).toEqual([{ tab_name: 'billboard_history' }]);
+  await until(() => client.loggedEvents('enter_sub_tab').length);
+  expect(client.loggedEvents('enter_sub_tab')).toEqual([{ tab_name: 'billboard_history' }]);
   await client.press('打卡规则');
   await client.press('我知道了');
   await until(() => !client.find('我知道了'));
 });
 
 test('a member who has joined since the last visit is marked and scrolled to, and this visit is stored', async () => {
-  const seconds = (time: number) => BigInt(Math.floor(time / 1000));
-  const visit = clock.now() - 60_000;
-  await lastVisit.save(visit);
+  const toSeconds = (time: number) => BigInt(Math.floor(time / 1000));
+  const visitTime = clock.now() - 60_000;
+  await lastVisit.save(visitTime);
   const dailyRankList = Array.from({ length: 40 }, (_, index) => ({
     rank: index + 1,
-    member: { userId: BigInt(index + 1), userName: `M${index}`, joinTime: seconds(index === 35 ? clock.now() : visit) },
+    member: {
+      userId: BigInt(index + 1),
+      userName: `M${index}`,
+      joinTime: toSeconds(index === 35 ? clock.now() : visitTime),
+    },
   }));
   client.answers.GetTeamRank = team({ dailyRankList }, { memberNumber: 40 });
   await open();
@@ -172,13 +176,13 @@ test('a member who has joined since the last visit is marked and scrolled to, an
   const row = (await client.see('M35')).getBoundingClientRect();
   expect(client.box.querySelectorAll('[alt="新队员"]')).toHaveLength(1);
   expect(badge?.getBoundingClientRect().top).toBeCloseTo(row.top, -2);
-  await until(() => lastVisit.value > visit);
+  await until(() => lastVisit.value > visitTime);
   expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
 });
 
 test('a member who joins during a visit doesn’t move the list, and is scrolled to on the return', async () => {
-  const visit = clock.now() - 60_000;
-  await lastVisit.save(visit);
+  const visitTime = clock.now() - 60_000;
+  await lastVisit.save(visitTime);
   const members = Array.from({ length: 40 }, (_, index) => ({
     rank: index + 1,
     member: { userId: BigInt(index + 1), userName: `M${index}`, joinTime: 1n },
@@ -192,13 +196,17 @@ test('a member who joins during a visit doesn’t move the list, and is scrolled
   serviceChanges.teams.notifyListeners();
   await client.see('早起读书会（41人）');
   await frame();
-  expect([client.find('M0') !== null, client.find('小雨'), client.countOf('GetTeamRank')]).toEqual([true, null, 2]);
+  expect([client.find('M0') !== null, client.find('小雨'), client.countRequests('GetTeamRank')]).toEqual([
+    true,
+    null,
+    2,
+  ]);
   void client.navigator?.push(pageRoute(<p>above</p>));
   await client.see('above');
-  await until(() => lastVisit.value > visit);
+  await until(() => lastVisit.value > visitTime);
   client.navigator?.pop();
   await client.see('小雨');
-  expect(client.countOf('GetTeamRank')).toBe(3);
+  expect(client.countRequests('GetTeamRank')).toBe(3);
 });
 
 test('if the team can’t be loaded again on the return, the page says so, and the learner can try again', async () => {

@@ -40,7 +40,7 @@ const tag = 'test-test';
 /** Milliseconds after which a visit is stored. A learner who comes back sooner still sees which members are new. */
 const visitDelay = 2000;
 const joinedEntries = ['study', 'popup', 'join_group'];
-const tabEvents = ['billboard_daily', 'billboard_history'];
+const tabLogNames = ['billboard_daily', 'billboard_history'];
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -50,16 +50,16 @@ declare module '~/kit/router/routes' {
 
 /** A team's page: who has clocked in today, how that multiplies coins, and who leads. Outsiders can join here. */
 export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
-  private readonly _tabs = this.own(new PageController());
+  private readonly _tabController = this.own(new PageController());
   private _currentTab = 0;
   /** When the learner last looked at a team's page before this visit, in milliseconds; -1 if never. */
-  private _visitTime = -1;
+  private _lastVisitTime = -1;
   /** Whether the next answer is the first since the learner came to this page or joined the team. */
   private _isArriving = true;
 
   override initState() {
     super.initState();
-    this.own(this._tabs.subscribe(() => this._followTabs()));
+    this.own(this._tabController.subscribe(() => this._logTabChange()));
     const entry = this.props.bundle.getString('log_enter_from', 'study');
     AppLogUtil.onEventV3('enter_page', {
       content: 'my_group_billboard',
@@ -94,18 +94,18 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     if (!answerOf(reply)) return reply;
     if (this._isArriving) {
       this._isArriving = false;
-      this._visitTime = await lastVisit.read();
+      this._lastVisitTime = await lastVisit.read();
       Timer.run(visitDelay, () => void lastVisit.save(clock.now()));
     }
     void MessageManager.instance.dismissRedDot();
     return reply;
   }
 
-  private _followTabs() {
-    const { page } = this._tabs;
+  private _logTabChange() {
+    const { page } = this._tabController;
     if (page === this._currentTab || !Number.isInteger(page)) return;
     this._currentTab = page;
-    AppLogUtil.onEventV3('enter_sub_tab', { tab_name: tabEvents[page] });
+    AppLogUtil.onEventV3('enter_sub_tab', { tab_name: tabLogNames[page] });
   }
 
   /** Leads from the learner's own team to today's study on the home page, whatever page lies below. */
@@ -229,20 +229,20 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
   }
 
   private _buildTabPage({ dailyRankList, totalRankList, inTeam, studyStatus }: RespOfGetTeamRank) {
-    const common = { isInTeam: inTeam, visitTime: this._visitTime, myPlanStatus: studyStatus };
+    const commonProps = { isInTeam: inTeam, lastVisitTime: this._lastVisitTime, myPlanStatus: studyStatus };
     return (
       <div className={styles.tabs}>
-        <KivoTabBar titles={['今日排行', '累计排行']} pages={this._tabs} />
+        <KivoTabBar titles={['今日排行', '累计排行']} pages={this._tabController} />
         <div className={styles.ranks}>
           <KivoSpecialPageView
-            controller={this._tabs}
+            controller={this._tabController}
             itemCount={2}
             keepAlive
             itemBuilder={(index) =>
               index === 0 ? (
-                <MyTeamRankPage {...common} dailyRankList={dailyRankList} />
+                <MyTeamRankPage {...commonProps} dailyRankList={dailyRankList} />
               ) : (
-                <MyTeamRankPage {...common} totalRankList={totalRankList} />
+                <MyTeamRankPage {...commonProps} totalRankList={totalRankList} />
               )
             }
           />
@@ -283,7 +283,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     if (inTeam) {
       return (
         <footer className={styles.foot}>
-          <OwnRow data={data} tabs={this._tabs} visitTime={this._visitTime} />
+          <OwnRow data={data} tabs={this._tabController} lastVisitTime={this._lastVisitTime} />
         </footer>
       );
     }
@@ -301,8 +301,8 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
 }
 
 /** The learner's own row, with the numbers of the chosen tab. */
-function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; visitTime: number }) {
-  const { data, tabs, visitTime } = props;
+function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; lastVisitTime: number }) {
+  const { data, tabs, lastVisitTime } = props;
   const isToday = useReading(tabs, () => Math.round(tabs.page) === 0);
   const { myDailyRank, myTotalRank, studyStatus } = data;
   return (
@@ -311,7 +311,7 @@ function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; visitTim
       teamTotalRankItem={myTotalRank}
       isInTeam
       isBottomMyRankItem
-      isNewMember={isNewMember(myDailyRank?.member, visitTime)}
+      isNewMember={isNewMember(myDailyRank?.member, lastVisitTime)}
       myPlanStatus={studyStatus}
     />
   );

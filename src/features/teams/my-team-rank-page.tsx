@@ -16,7 +16,7 @@ import { RankListCell } from './rank-list-cell';
 
 const rowHeight = 68;
 /** Pixels that the page has above and below its list, without notches. */
-const heightAround = 278;
+const heightAroundList = 278;
 const physics = new ClampingScrollPhysics();
 
 interface MyTeamRankPageProps {
@@ -25,7 +25,7 @@ interface MyTeamRankPageProps {
   totalRankList?: TeamTotalRankItem[];
   isInTeam: boolean;
   /** The time of the last visit before this one, in milliseconds. Members who have joined since are marked as new. */
-  visitTime: number;
+  lastVisitTime: number;
   myPlanStatus: number;
 }
 
@@ -45,12 +45,12 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
 
   /** Scrolls only once for each visit, so that members who join during a visit don't move the list. */
   private _scrollToFirstNewMember() {
-    const { dailyRankList, visitTime } = this.props;
-    if (!dailyRankList || visitTime === this._scrolledForVisit) return;
-    this._scrolledForVisit = visitTime;
+    const { dailyRankList, lastVisitTime } = this.props;
+    if (!dailyRankList || lastVisitTime === this._scrolledForVisit) return;
+    this._scrolledForVisit = lastVisitTime;
     const { height, padding } = windowMetrics.value;
-    const visibleHeight = height - 2 * padding.top - heightAround;
-    const index = dailyRankList.findIndex(({ member }) => isNewMember(member, visitTime));
+    const visibleHeight = height - 2 * padding.top - heightAroundList;
+    const index = dailyRankList.findIndex(({ member }) => isNewMember(member, lastVisitTime));
     if (index * rowHeight <= visibleHeight) return;
     const rowsAbove = Math.round(visibleHeight / 2 / rowHeight);
     void this._scrollController.animateTo(rowHeight * (index - rowsAbove), 300, Curves.easeInOut);
@@ -68,7 +68,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   };
 
   override build() {
-    const { dailyRankList = [], totalRankList = [], isInTeam, visitTime, myPlanStatus } = this.props;
+    const { dailyRankList = [], totalRankList = [], isInTeam, lastVisitTime, myPlanStatus } = this.props;
     const isTotal = totalRankList.length > 0;
     const rows = isTotal ? totalRankList : dailyRankList;
     return (
@@ -87,7 +87,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
               teamDailyRankItem={dailyRankList[index]}
               teamTotalRankItem={totalRankList[index]}
               isInTeam={isInTeam}
-              isNewMember={isNewMember(rows[index]?.member, visitTime)}
+              isNewMember={isNewMember(rows[index]?.member, lastVisitTime)}
               myPlanStatus={myPlanStatus}
               reminders={this._reminders}
             />

@@ -5,7 +5,7 @@ import { SpKeys } from '~/data/sp-keys';
 /** When the learner last looked at a team's page, in milliseconds; -1 before the first time. */
 export const lastVisit = new Preference(SpKeys.lastEnterMyTeamPageTime, -1);
 
-/** Whether a member has joined since `visitTime`. If that is -1, nobody counts as new. */
-export function isNewMember(member: TeamMember | undefined, visitTime: number): boolean {
-  return visitTime >= 0 && Number(member?.joinTime ?? 0) * 1000 > visitTime;
+/** Whether a member has joined since `lastVisitTime`. If that is -1, nobody counts as new. */
+export function isNewMember(member: TeamMember | undefined, lastVisitTime: number): boolean {
+  return lastVisitTime >= 0 && Number(member?.joinTime ?? 0) * 1000 > lastVisitTime;
 }

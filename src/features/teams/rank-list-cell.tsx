@@ -42,7 +42,7 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
       AppLogUtil.onEventV3('click_button', { button_type: 'clock_remind', position: 'group_billboard' });
     });
 
-  private readonly _study = () => {
+  private readonly _startStudy = () => {
     if (this.props.myPlanStatus === 1) void jumpToVideoStudyPage(this, false, 'group_billboard');
     else void KivoRouter.navigatorPushBySchema(this, '//voc_package');
   };
@@ -104,7 +104,7 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
     if (clockInStatus) return <span className={styles.status}>已打卡</span>;
     if (!this.props.isInTeam) return <span className={styles.missing}>未打卡</span>;
     if (member?.isMyself)
-      return <AlertButton onTap={this._study}>{finishedWords > 0 ? '继续学' : '去学习'}</AlertButton>;
+      return <AlertButton onTap={this._startStudy}>{finishedWords > 0 ? '继续学' : '去学习'}</AlertButton>;
     const remindedAt = this.props.reminders?.get(member?.userId ?? 0n) ?? 0;
     const isReminded = hasRemindToday || isToday(remindedAt);
     if (isReminded) return <span className={styles.reminded}>已提醒</span>;

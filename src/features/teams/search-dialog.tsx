@@ -30,14 +30,14 @@ export class SearchDialog extends StatefulWidget {
     return UIUtil.showDialogWithoutSafeArea(context, { builder: () => <SearchDialog /> });
   }
 
-  private readonly _text = this.own(new TextEditingController());
+  private readonly _textController = this.own(new TextEditingController());
   private readonly _closeTimer = this.own(new Timer(100, () => this._close()));
   private readonly _returnTimer = this.own(new Timer(returnTime, () => {}));
   private _isIdValid = true;
   private _wasKeyboardUp = false;
 
   override initState() {
-    this.own(this._text.subscribe(() => this._textNotifierListener()));
+    this.own(this._textController.subscribe(() => this._textNotifierListener()));
     this.own(windowMetrics.subscribe(() => this._watchKeyboard()));
     this.own(
       lifecycle.subscribe(() => {
@@ -58,10 +58,10 @@ export class SearchDialog extends StatefulWidget {
    * has gone to another app to look for the number.
    */
   private _watchKeyboard() {
-    const isUp = windowMetrics.value.viewInsets.bottom >= leastKeyboardHeight;
-    if (isUp || lifecycle.value !== 'resumed' || this._returnTimer.isActive) this._closeTimer.cancel();
+    const isKeyboardUp = windowMetrics.value.viewInsets.bottom >= leastKeyboardHeight;
+    if (isKeyboardUp || lifecycle.value !== 'resumed' || this._returnTimer.isActive) this._closeTimer.cancel();
     else if (this._wasKeyboardUp) this._closeTimer.start();
-    this._wasKeyboardUp = isUp;
+    this._wasKeyboardUp = isKeyboardUp;
   }
 
   private _close(teamId?: bigint) {
@@ -69,7 +69,7 @@ export class SearchDialog extends StatefulWidget {
   }
 
   private get _id(): string {
-    return this._text.value.trim();
+    return this._textController.value.trim();
   }
 
   private readonly _searchId = () =>
@@ -99,7 +99,7 @@ export class SearchDialog extends StatefulWidget {
             <h2>请输入队伍ID</h2>
             <TextField
               className={styles.field}
-              controller={this._text}
+              controller={this._textController}
               autofocus
               maxLength={longestId}
               inputMode="numeric"

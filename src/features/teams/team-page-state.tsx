@@ -22,7 +22,7 @@ interface TeamAnswer {
 /** A page about a team. It loads again whenever the learner comes back, since others may have changed the team. */
 export abstract class TeamPageState<P extends object, T extends TeamAnswer> extends LifecycleState<P> {
   private readonly _loader = this.own(
-    new Loader<T>(() => this._ask(), this, [serviceChanges.teams, serviceChanges.days]),
+    new Loader<T>(() => this._loadTeam(), this, [serviceChanges.teams, serviceChanges.days]),
   );
   /** The page's team, if the last good answer said that the learner is in it; otherwise undefined. */
   private _ownTeam: TeamInfo | undefined;
@@ -34,7 +34,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
   protected abstract request(): Promise<Reply<T>>;
   protected abstract buildContent(data: T): ReactNode;
 
-  private async _ask(): Promise<Reply<T>> {
+  private async _loadTeam(): Promise<Reply<T>> {
     const reply = await this.request();
     const answer = answerOf(reply);
     if (answer) this._ownTeam = answer.inTeam === false ? undefined : answer.teamInfo;

@@ -46,7 +46,7 @@ test('a tap on 换一批 replaces the recommended teams, which stay if there are
   client.answers.SwitchRecommendTeam = { recommendTeams: [] };
   await open();
   await client.press('换一批');
-  await until(() => client.countOf('SwitchRecommendTeam') === 1);
+  await until(() => client.countRequests('SwitchRecommendTeam') === 1);
   const change = async (...recommendTeams: object[]) => {
     client.answers.SwitchRecommendTeam = { recommendTeams };
     await until(() => !client.box.querySelector('[aria-busy=true]'));
@@ -81,7 +81,7 @@ test('a team is found by its number', async () => {
   await client.press('查找队伍ID');
   await userEvent.fill(await field(), '1234');
   await client.press('确认');
-  expect(client.countOf('GetTeamByShortTeamId')).toBe(0);
+  expect(client.countRequests('GetTeamByShortTeamId')).toBe(0);
   await userEvent.fill(await field(), ' 99999');
   await client.press('确认');
   await client.see('* 队伍ID有误，请重新输入');
@@ -100,30 +100,30 @@ test('a team is found by its number', async () => {
 });
 
 test('the search closes with the keyboard, but not if the window changes or the learner leaves the app', async () => {
-  const keyboard = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
+  const setKeyboardHeight = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
   await open();
   await client.press('查找队伍ID');
   await client.see('请输入队伍ID');
   updateWindow({ padding: { top: 10, right: 0, bottom: 0, left: 0 } });
   await delay(200);
-  keyboard(291);
-  keyboard(240);
-  keyboard(0);
+  setKeyboardHeight(291);
+  setKeyboardHeight(240);
+  setKeyboardHeight(0);
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';
-  keyboard(291);
+  setKeyboardHeight(291);
   lifecycle.value = 'inactive';
-  keyboard(0);
+  setKeyboardHeight(0);
   lifecycle.value = 'resumed';
-  keyboard(291);
+  setKeyboardHeight(291);
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';
   // Some phones report only after the learner's return that the keyboard closed when they left the app.
-  keyboard(0);
+  setKeyboardHeight(0);
   await delay(600);
   expect(client.find('请输入队伍ID')).not.toBeNull();
-  keyboard(291);
-  keyboard(0);
+  setKeyboardHeight(291);
+  setKeyboardHeight(0);
   await until(() => !client.find('请输入队伍ID'));
   updateWindow({ padding: { top: 0, right: 0, bottom: 0, left: 0 } });
 });
@@ -148,8 +148,8 @@ test('a long team name is cut between characters, and a late random picture repl
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
   // An encoded message with `uri` in field 3 and `url` in field 4.
-  const uploaded = new TextEncoder().encode('\x1a\x03own\x22\x03url');
-  client.host.answers['wj_network postMultiPart'] = { status_code: 200, body: uploaded };
+  const uploadAnswer = new TextEncoder().encode('\x1a\x03own\x22\x03url');
+  client.host.answers['wj_network postMultiPart'] = { status_code: 200, body: uploadAnswer };
   client.answers.CreateTeam = {};
   await open();
   await client.press('创建我的队伍');
@@ -177,7 +177,7 @@ test('if the learner goes back while a team is being founded, its page still rep
   await client.see('填写队伍信息');
   const release = client.holdAnswers();
   await client.press('确认创建');
-  await until(() => client.countOf('CreateTeam'));
+  await until(() => client.countRequests('CreateTeam'));
   client.navigator.pop();
   await until(() => !client.find('填写队伍信息'));
   release();
@@ -191,10 +191,10 @@ test('a team founded while a picture uploads doesn’t wait for it, and gets the
   client.answers.CreateTeam = {};
   const choosePicture = async (answer: HostValue | (() => Promise<HostValue>)) => {
     client.host.answers['wj_network postMultiPart'] = answer;
-    const uploads = client.host.argumentsOf('wj_network postMultiPart').length;
+    const uploadCount = client.host.argumentsOf('wj_network postMultiPart').length;
     await client.press('修改队伍头像');
     await client.press('从相册选择');
-    await until(() => client.host.argumentsOf('wj_network postMultiPart').length > uploads);
+    await until(() => client.host.argumentsOf('wj_network postMultiPart').length > uploadCount);
   };
   await open();
   await client.press('创建我的队伍');

@@ -35,14 +35,14 @@ declare module '~/kit/router/routes' {
 }
 
 /** Treats an answer without teams as no answer. */
-const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) => {
+const requireTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) => {
   const reply = await request;
   return answerOf(reply)?.recommendTeams.length ? reply : null;
 };
 
 /** Where a learner finds a team: among the recommended ones, by its number, or by founding one. */
 export class TeamSquarePage extends LifecycleState {
-  private readonly _square = this.own(new Loader(() => withTeams(service.GetTeamSquare()), this));
+  private readonly _squareLoader = this.own(new Loader(() => requireTeams(service.GetTeamSquare()), this));
   private _isChangingTeams = false;
   /** A random picture for the team that the learner may found, loaded in advance. */
   private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
@@ -51,7 +51,7 @@ export class TeamSquarePage extends LifecycleState {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'group_squre' });
     this.own(serviceChanges.teams.subscribe(() => void this._giveWayToOwnTeam()));
-    void this._square.load();
+    void this._squareLoader.load();
   }
 
   /**
@@ -70,7 +70,7 @@ export class TeamSquarePage extends LifecycleState {
   }
 
   private get _teams(): TeamInfo[] {
-    return this._square.data?.recommendTeams ?? [];
+    return this._squareLoader.data?.recommendTeams ?? [];
   }
 
   /** Shows other recommended teams. If none come, the present ones stay. */
@@ -79,9 +79,9 @@ export class TeamSquarePage extends LifecycleState {
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_recommend_group' });
     this._setChanging(true);
     const teamIds = this._teams.map(({ teamId }) => teamId);
-    const { data } = await load(withTeams(service.SwitchRecommendTeam({ teamIds })));
+    const { data } = await load(requireTeams(service.SwitchRecommendTeam({ teamIds })));
     this._setChanging(false);
-    if (data) this._square.take(data);
+    if (data) this._squareLoader.takeData(data);
   };
 
   private _setChanging(isChanging: boolean) {
@@ -126,7 +126,7 @@ export class TeamSquarePage extends LifecycleState {
 
   override build() {
     this.follow(windowMetrics);
-    this.follow(this._square);
+    this.follow(this._squareLoader);
     const appBar = !this._teams.length && <KivoCustomAppBar />;
     return <KivoScaffold resizeToAvoidBottomInset={false} appBar={appBar} body={this._buildView()} />;
   }
@@ -152,13 +152,13 @@ export class TeamSquarePage extends LifecycleState {
         </div>
       );
     }
-    const { failure } = this._square;
+    const { failure } = this._squareLoader;
     if (!failure) return <LoadingBar initialShow />;
     return (
       <LoadingError
         errorType={failure.errorType}
         darkMode={false}
-        positiveCallback={() => this._square.load()}
+        positiveCallback={() => this._squareLoader.load()}
         negativeCallback={this._exit}
       />
     );

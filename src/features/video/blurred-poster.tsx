@@ -23,29 +23,29 @@ export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
   private readonly _picture = NetworkPicture.at(this.props.address);
 
   override initState() {
-    this.own(this._picture.subscribe(() => void this._draw()));
+    this.own(this._picture.subscribe(() => void this._drawPoster()));
   }
 
   override didMount() {
     void this._picture.load();
-    void this._draw();
+    void this._drawPoster();
   }
 
-  private async _draw() {
+  private async _drawPoster() {
     const { decoded } = this._picture;
     if (!decoded) return;
     if (this.props.isInSight) {
-      this._show(decoded.image);
+      this._showBlurred(decoded.image);
       return;
     }
     // `createImageBitmap` decodes in the background. A canvas would decode an image element while drawing it, and hold
     // up a swipe.
     const poster = await createImageBitmap(await (await fetch(decoded.source)).blob());
-    this._show(poster);
+    this._showBlurred(poster);
     poster.close();
   }
 
-  private _show(poster: HTMLImageElement | ImageBitmap) {
+  private _showBlurred(poster: HTMLImageElement | ImageBitmap) {
     let canvas = draw(poster, smallSize);
     for (let i = 0; i < doublings; i++) {
       canvas = draw(canvas, { width: 2 * canvas.width, height: 2 * canvas.height });

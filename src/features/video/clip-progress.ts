@@ -7,11 +7,11 @@ import type { ClipScope } from './clip-scope';
  */
 export function clipProgress({ controller, focusSentence }: ClipScope) {
   const { duration, position = 0 } = controller?.value ?? {};
-  const fraction = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);
+  const fractionAt = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);
   return {
     position,
     duration: duration ?? 0,
-    played: fraction(position),
-    focusPoint: fraction(focusSentence?.beginTime ?? 0),
+    played: fractionAt(position),
+    focusPoint: fractionAt(focusSentence?.beginTime ?? 0),
   };
 }

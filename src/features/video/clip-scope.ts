@@ -15,7 +15,7 @@ const maxLengths = 3;
  * it in the tree above them, and tell it what happens to the clip. It decides what that means on its page.
  */
 export abstract class ClipScope<P extends object = object> extends StatefulWidget<P> {
-  private readonly _record = new PlayRecord();
+  private readonly _playRecord = new PlayRecord();
 
   /** The clip's player. Null if there is no clip, or while it has no player. */
   abstract readonly controller: VideoPlayerController | null;
@@ -65,12 +65,12 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
 
   /** Begins to measure how long the clip plays, unless that has begun already. */
   startRecordDuration(): void {
-    this._record.start();
+    this._playRecord.start();
   }
 
   /** Notes how far the clip has played, as a fraction. */
   updateProgressRecord(fraction: number): void {
-    this._record.progress(fraction);
+    this._playRecord.progress(fraction);
   }
 
   logVideoPlayEvent({ playType = 'manual' as 'auto' | 'manual', sendReplayEvent = false } = {}): void {
@@ -84,7 +84,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
    * reported as a pause, too.
    */
   logVideoOverEvent(overType: 'auto' | 'manual', alsoPause: boolean): void {
-    const record = this._record.end();
+    const record = this._playRecord.end();
     if (!record || record.duration > maxLengths * (this.duration ?? 0)) return;
     const event = { ...this.clip, ...record, overType };
     VideoLogEventHelper.logVideoOver(event);

@@ -16,9 +16,9 @@ export class ClipSlider extends ClipFollower<ClipSliderProps> {
    * while the clip jumps to that place. Null while the thumb follows the clip.
    */
   private _heldValue: number | null = null;
-  private readonly _releaseTimer = this.own(new Timer(500, () => this._hold(null)));
+  private readonly _releaseTimer = this.own(new Timer(500, () => this._setHeldValue(null)));
 
-  private _hold(value: number | null) {
+  private _setHeldValue(value: number | null) {
     this.setState(() => {
       this._heldValue = value;
     });
@@ -26,7 +26,7 @@ export class ClipSlider extends ClipFollower<ClipSliderProps> {
 
   private readonly _onChanged = (value: number) => {
     this._releaseTimer.cancel();
-    this._hold(value);
+    this._setHeldValue(value);
   };
 
   private readonly _onChangeEnd = (value: number) => {

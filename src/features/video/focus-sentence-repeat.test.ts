@@ -16,7 +16,7 @@ function play({
   const notes: (string | number)[] = [];
   let position = 0;
   let jump = null as { to: number; after: number } | null;
-  let knows = knowsTips;
+  let areTipsKnown = knowsTips;
   const stage: RepeatStage = {
     isLineShown: true,
     showFocus: (visible, count) => {
@@ -24,8 +24,8 @@ function play({
       if (notes.at(-1) !== note) notes.push(note);
     },
     showTips: () => {
-      if (knows) return false;
-      knows = true;
+      if (areTipsKnown) return false;
+      areTipsKnown = true;
       notes.push('tips');
       return true;
     },
@@ -47,7 +47,7 @@ function play({
       jump = null;
     }
     if (position < length) {
-      repeat.check(position, sentence);
+      repeat.checkPosition(position, sentence);
     } else {
       notes.push('end');
       if (!repeat.onCompleted(sentence)) return notes;
@@ -85,6 +85,6 @@ test('while the clip jumps back, the line on the screen stays', () => {
     log: () => {},
   });
   const positions = [1900, 3000, 3900, 4100, 2000, 2150, 3000];
-  const keeps = positions.map((position) => repeat.check(position, sentence));
-  expect(keeps).toEqual([false, false, true, true, true, false, false]);
+  const keepsLine = positions.map((position) => repeat.checkPosition(position, sentence));
+  expect(keepsLine).toEqual([false, false, true, true, true, false, false]);
 });

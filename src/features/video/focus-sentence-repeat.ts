@@ -13,7 +13,7 @@ export interface RepeatStage {
   log(message: string, options?: { showTime: boolean }): void;
 }
 
-const repeats = 2;
+const mostRepeats = 2;
 const maxCompletions = 3;
 /** Milliseconds before and after the end of the focus sentence in which it counts as played. */
 const endWindow = 150;
@@ -28,46 +28,46 @@ type Sentence = Pick<Subtitle, 'beginTime' | 'endTime'>;
 
 /** Lets the focus sentence of a clip play three times in a row. */
 export class FocusSentenceRepeat {
-  private static readonly _ofClips = new WeakMap<object, FocusSentenceRepeat>();
+  private static readonly _repeatsByClip = new WeakMap<object, FocusSentenceRepeat>();
 
   /** The repeats of a clip, which go on when the phone is turned and the page around the clip is built anew. */
   static of(clip: object, stage: RepeatStage): FocusSentenceRepeat {
-    const repeat = FocusSentenceRepeat._ofClips.get(clip) ?? new FocusSentenceRepeat(stage);
+    const repeat = FocusSentenceRepeat._repeatsByClip.get(clip) ?? new FocusSentenceRepeat(stage);
     repeat._stage = stage;
-    FocusSentenceRepeat._ofClips.set(clip, repeat);
+    FocusSentenceRepeat._repeatsByClip.set(clip, repeat);
     return repeat;
   }
 
   private _isRepeating = false;
   /** A jump back has been asked for and not yet been seen. */
   private _awaitsJumpBack = false;
-  private _origin = 0;
-  private _count = 0;
-  private _completions = 0;
+  private _jumpOrigin = 0;
+  private _repeatCount = 0;
+  private _completionCount = 0;
 
   constructor(private _stage: RepeatStage) {}
 
-  /** Takes each position of the playing clip. True asks to keep the line on the screen as it is. */
-  check(position: number, sentence: Sentence): boolean {
+  /** Called with each position of the playing clip. Gives true if the line on the screen has to stay for now. */
+  checkPosition(position: number, sentence: Sentence): boolean {
     const stage = this._stage;
     const { beginTime, endTime } = sentence;
     if (this._isRepeating) {
       if (this._awaitsJumpBack) {
-        // `beginTime` itself is reported as soon as the jump is asked for, before the clip is there.
-        if (position > this._origin - leastJumpBack || position === beginTime) {
+        // The player reports `beginTime` itself as soon as it is asked to jump there, before the clip has jumped.
+        if (position > this._jumpOrigin - leastJumpBack || position === beginTime) {
           stage.log('_checkRepeat: 合法性检查：当前进度无效直接忽略', { showTime: true });
           return stage.isLineShown;
         }
         this._awaitsJumpBack = false;
-        this._count++;
-        stage.log(`_checkRepeat: 认为重播成功，计数加1，mFocusRepeatCount = ${this._count}`);
+        this._repeatCount++;
+        stage.log(`_checkRepeat: 认为重播成功，计数加1，mFocusRepeatCount = ${this._repeatCount}`);
       }
-      stage.showFocus(true, this._count);
+      stage.showFocus(true, this._repeatCount);
     } else if (position < beginTime || position > endTime) {
       stage.showFocus(false, 0);
     } else {
       this._isRepeating = true;
-      stage.showFocus(true, this._count);
+      stage.showFocus(true, this._repeatCount);
       if (stage.showTips()) return stage.isLineShown;
     }
     return this._checkEnd(position, sentence);
@@ -78,14 +78,14 @@ export class FocusSentenceRepeat {
     const distance = Math.abs(position - endTime);
     if (distance <= endWindow) {
       stage.log(`_checkRepeat: delta = ${distance} `);
-      if (this._count < repeats) {
+      if (this._repeatCount < mostRepeats) {
         if (this._awaitsJumpBack) stage.log('_checkRepeat: 等待计数');
         else this._jumpBack(position, beginTime);
         return stage.isLineShown;
       }
-      stage.log(`_checkRepeat: 重复次数超了 mFocusRepeatCount = ${this._count} `);
+      stage.log(`_checkRepeat: 重复次数超了 mFocusRepeatCount = ${this._repeatCount} `);
       this._isRepeating = false;
-    } else if (position > endTime && this._count >= repeats) {
+    } else if (position > endTime && this._repeatCount >= mostRepeats) {
       stage.log('_checkRepeat: 播放到重点之后', { showTime: true });
       this._isRepeating = false;
     } else {
@@ -96,7 +96,7 @@ export class FocusSentenceRepeat {
   }
 
   private _jumpBack(position: number, target: number) {
-    this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._count}， ${countLegend} `);
+    this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._repeatCount}， ${countLegend} `);
     this._awaitJumpFrom(position);
     this._stage.seekTo(target);
   }
@@ -104,25 +104,25 @@ export class FocusSentenceRepeat {
   private _awaitJumpFrom(origin: number) {
     this._isRepeating = true;
     this._awaitsJumpBack = true;
-    this._origin = origin;
+    this._jumpOrigin = origin;
   }
 
   /** Takes the end of the clip. True when the clip goes on with another repeat. */
   onCompleted({ beginTime, endTime }: Sentence): boolean {
     const stage = this._stage;
-    stage.log(`onCompleted: mIsRepeating = ${this._isRepeating}, mFocusRepeatCount = ${this._count}`);
-    this._completions++;
-    stage.log(`onCompleted: 视频播放完成的次数 videoCompleteCounts = ${this._completions}`);
-    if (this._count < repeats && this._completions < maxCompletions) {
-      stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._count}, ${countLegend}`);
+    stage.log(`onCompleted: mIsRepeating = ${this._isRepeating}, mFocusRepeatCount = ${this._repeatCount}`);
+    this._completionCount++;
+    stage.log(`onCompleted: 视频播放完成的次数 videoCompleteCounts = ${this._completionCount}`);
+    if (this._repeatCount < mostRepeats && this._completionCount < maxCompletions) {
+      stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._repeatCount}, ${countLegend}`);
       this._awaitJumpFrom(endTime);
       stage.replay(beginTime);
       return true;
     }
     this._isRepeating = false;
     this._awaitsJumpBack = false;
-    this._count = 0;
-    this._completions = 0;
+    this._repeatCount = 0;
+    this._completionCount = 0;
     return false;
   }
 }

@@ -6,7 +6,7 @@ import { splitText } from './text-span-split';
 
 test('a tapped word is marked until restore() or another text, but not at all if onTap returns false', async () => {
   let text = 'again and again';
-  let isTaken = false;
+  let acceptsTaps = false;
   const tappedWords: string[] = [];
   let line!: RichTextSplit;
   let page!: StatefulWidget;
@@ -22,7 +22,7 @@ test('a tapped word is marked until restore() or another text, but not at all if
           onTap={(tapped, word) => {
             line = tapped;
             tappedWords.push(word);
-            return isTaken;
+            return acceptsTaps;
           }}
         />
       );
@@ -30,22 +30,22 @@ test('a tapped word is marked until restore() or another text, but not at all if
   }
   const box = show(<Page />);
   const words = () => [...box.querySelectorAll('[role=button]')];
-  const marked = () => words().flatMap((word, index) => (word.parentElement?.className ? index : []));
+  const markedIndices = () => words().flatMap((word, index) => (word.parentElement?.className ? index : []));
 
   await tap(...middle(words()[2] ?? null));
-  expect([tappedWords, marked()]).toEqual([['again'], []]);
-  isTaken = true;
+  expect([tappedWords, markedIndices()]).toEqual([['again'], []]);
+  acceptsTaps = true;
   await tap(...middle(words()[2] ?? null));
   await tap(...middle(words()[1] ?? null));
   page.setState();
   await frame();
-  expect([tappedWords, marked()]).toEqual([['again', 'again'], [2]]);
+  expect([tappedWords, markedIndices()]).toEqual([['again', 'again'], [2]]);
   line.restore();
   await frame();
-  expect(marked()).toEqual([]);
+  expect(markedIndices()).toEqual([]);
   await tap(...middle(words()[1] ?? null));
   text = 'once and again';
   page.setState();
   await frame();
-  expect([tappedWords.at(-1), marked()]).toEqual(['and', []]);
+  expect([tappedWords.at(-1), markedIndices()]).toEqual(['and', []]);
 });

@@ -19,7 +19,7 @@ const answer = (message: MessageInitShape<typeof RespOfQueryTextSchema>): HostMa
   status_code: 200,
   body: toBinary(RespOfQueryTextSchema, create(RespOfQueryTextSchema, message)),
 });
-const found = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains: ['v. 漂浮'] } } });
+const foundAnswer = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains: ['v. 漂浮'] } } });
 const card = () => box.querySelector('[role=dialog]');
 const loggedResults = () =>
   (host.argumentsOf('applog onEventV3') as HostMap[]).map(({ extJsonStr }) => JSON.parse(extJsonStr as string).result);
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['finds the word', found, 'v. 漂浮', '1'],
+  ['finds the word', foundAnswer, 'v. 漂浮', '1'],
   ['finds nothing', answer({}), '暂无查询结果', '0'],
   ['refuses the look-up', answer({ errNo: 5, vocInfo: {} }), '加载失败', '2'],
   ['doesn’t answer', { status_code: 0 }, '加载失败', '2'],
@@ -56,7 +56,7 @@ test.each([
 
 test('without a network, the card doesn’t ask the service, and a later try finds the word', async () => {
   host.answers['connectivity check'] = 'none';
-  host.answers['wj_network send'] = found;
+  host.answers['wj_network send'] = foundAnswer;
   openCard('float');
   await until(() => card()?.textContent?.includes('加载失败'));
   expect(host.argumentsOf('wj_network send')).toEqual([]);
@@ -70,7 +70,7 @@ test('the card opens at once, and shows a loading bar only after a long wait', a
   const arrival = new Signal();
   host.answers['wj_network send'] = async () => {
     await arrival.reached;
-    return found;
+    return foundAnswer;
   };
   openCard("don't");
   const isWaiting = () => card()?.querySelector('[role=status]') !== null;
@@ -104,12 +104,12 @@ test.each([
   host.answers['wj_network send'] = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains } } });
   openCard('float');
   await until(() => card()?.textContent?.includes('n. 0'));
-  const pointer = 12;
-  await until(() => Math.round(card()?.getBoundingClientRect().height ?? 0) === height + pointer);
+  const pointerHeight = 12;
+  await until(() => Math.round(card()?.getBoundingClientRect().height ?? 0) === height + pointerHeight);
 });
 
 test('the card closes when another learner signs in', async () => {
-  host.answers['wj_network send'] = found;
+  host.answers['wj_network send'] = foundAnswer;
   openCard('float');
   await until(card);
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 2n });

@@ -36,17 +36,17 @@ interface SearchWordPopupProps extends SearchWordOptions {
 
 type Outcome = VocInfo | 'nothing' | 'failed';
 
-const results = { failed: '2', nothing: '0', found: '1' };
+const resultCodes = { failed: '2', nothing: '0', found: '1' };
 const minHeight = 130;
 const maxHeight = 263;
 
 /** The card that explains a tapped word, right above it. There is one at a time. */
 export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
-  private static _close: (() => void) | null = null;
+  private static _closeOpenCard: (() => void) | null = null;
 
   /** Whether a card is open. Until it closes, subtitles keep their line, and no clip counts as ended. */
   static get willShowSearchWordPopUp(): boolean {
-    return SearchWordPopup._close !== null;
+    return SearchWordPopup._closeOpenCard !== null;
   }
 
   /**
@@ -64,20 +64,20 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
       <SearchWordPopup word={word} originPosition={originPosition} {...options} />,
     );
     const close = () => {
-      if (SearchWordPopup._close !== close) return;
-      SearchWordPopup._close = null;
+      if (SearchWordPopup._closeOpenCard !== close) return;
+      SearchWordPopup._closeOpenCard = null;
       stopFollowing();
       layer?.remove();
       options.dismissCallback?.();
     };
-    SearchWordPopup._close = close;
+    SearchWordPopup._closeOpenCard = close;
     const stopFollowing = followPage(context, close);
     return close;
   }
 
   /** Closes the card. False when there is none. */
   static dismiss(this: void): boolean {
-    const close = SearchWordPopup._close;
+    const close = SearchWordPopup._closeOpenCard;
     close?.();
     return close !== null;
   }
@@ -87,7 +87,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   /** The card has been open for half a second. From then on, it shows the loading bar while it looks the word up. */
   private _isSlow = false;
   /** The explanation has replaced the loading bar, and so fades in. */
-  private _isLate = false;
+  private _fadesIn = false;
 
   override initState() {
     const beSlow = () => {
@@ -103,9 +103,9 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
     if (!this.mounted) return;
     this.setState(() => {
       this._outcome = outcome;
-      this._isLate = this._isSlow;
+      this._fadesIn = this._isSlow;
     });
-    const result = typeof outcome === 'string' ? results[outcome] : results.found;
+    const result = typeof outcome === 'string' ? resultCodes[outcome] : resultCodes.found;
     AppLogUtil.onEventV3('press_vocabulary_result', { ...logParam, result });
   }
 
@@ -165,7 +165,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
         );
       default:
         return (
-          <div className={this._isLate ? styles.foundLate : styles.found} style={{ height: this._height }}>
+          <div className={this._fadesIn ? styles.foundLate : styles.found} style={{ height: this._height }}>
             <WordExplanation
               vocInfo={this._outcome}
               canBeAdded={!this.props.word.includes("'")}

@@ -41,7 +41,7 @@ export function findFocus(
   const start = (isSource ? mark?.startIndex : mark?.transStartIndex) ?? 0;
   const end = (isSource ? mark?.endIndex : mark?.transEndIndex) ?? 0;
   if (0 <= start && start < end && end <= text.length) return { start, end };
-  const wanted = isSource ? vocabulary.toLowerCase() : mark?.trans;
-  const found = wanted ? (isSource ? text.toLowerCase() : text).indexOf(wanted) : -1;
-  return wanted && found >= 0 ? { start: found, end: found + wanted.length } : null;
+  const searchedText = isSource ? vocabulary.toLowerCase() : mark?.trans;
+  const foundIndex = searchedText ? (isSource ? text.toLowerCase() : text).indexOf(searchedText) : -1;
+  return searchedText && foundIndex >= 0 ? { start: foundIndex, end: foundIndex + searchedText.length } : null;
 }

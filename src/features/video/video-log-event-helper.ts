@@ -37,8 +37,8 @@ export const VideoLogEventHelper = {
       logPlay('video_play', event);
       return;
     }
-    const isSkipped = await skipVideo.read();
-    logPlay('video_play', event, { status: isSkipped ? 'open_skip_video' : 'close_skip_video' });
+    const skipsClips = await skipVideo.read();
+    logPlay('video_play', event, { status: skipsClips ? 'open_skip_video' : 'close_skip_video' });
   },
 
   logVideoReplay: (event: PlayEvent) => logPlay('video_replay', event),

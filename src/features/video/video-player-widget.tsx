@@ -50,13 +50,13 @@ export class VideoPlayerWidget
   implements RouteAware, VideoStatusListener
 {
   private _controller = createController(this.props);
-  private readonly _picture = createRef<HTMLDivElement>();
+  private readonly _clipBox = createRef<HTMLDivElement>();
   /** The clip is to begin by itself as soon as it is in sight. */
   private _awaitsSight = false;
   private _keepsScreenOn = false;
   private _scope: ClipScope | null = null;
 
-  private get _isBusy(): boolean {
+  private get _isPlayingOrBuffering(): boolean {
     const { isPlaying, isBuffering } = this._controller.value;
     return isPlaying || isBuffering;
   }
@@ -81,14 +81,14 @@ export class VideoPlayerWidget
     const isSameClip = controller !== undefined || (videoId === old.videoId && assetName === old.assetName);
     if (controller === old.controller && isSameClip) return;
     if (this._controller.value.isBuffering) this._loadingBar?.hideLoading();
-    this._release();
+    this._releasePlayer();
     this._controller = createController(this.props);
     void this._initAndPlay(this._controller);
   }
 
   override dispose() {
-    if (this._isBusy) this._scope?.onClipPaused();
-    this._release();
+    if (this._isPlayingOrBuffering) this._scope?.onClipPaused();
+    this._releasePlayer();
     this._keepScreenOn(false);
     this.props.videoRouteObserver?.unsubscribe(this);
   }
@@ -99,7 +99,7 @@ export class VideoPlayerWidget
     if (delayInit) await delay(1000);
     if (!this.mounted || controller !== this._controller) return;
     controller.addStatusListener(this);
-    controller.addListener(this._onChange);
+    controller.addListener(this._onPlayerChange);
     try {
       await controller.initialize();
       void controller.setLooping(this.props.needsLooping ?? true);
@@ -120,13 +120,13 @@ export class VideoPlayerWidget
     void this._controller.play();
   }
 
-  private _release() {
-    this._controller.removeListener(this._onChange);
+  private _releasePlayer() {
+    this._controller.removeListener(this._onPlayerChange);
     this._controller.removeStatusListener(this);
     void this._controller.dispose();
   }
 
-  private readonly _onChange = () => {
+  private readonly _onPlayerChange = () => {
     const { playbackState, isPlaying, isBuffering } = this._controller.value;
     console.log(`video check listener playbackState ${playbackState}`);
     this._keepScreenOn(isPlaying);
@@ -177,7 +177,7 @@ export class VideoPlayerWidget
 
   didPushNext(): void {
     Alog.info(tag, 'VideoPlayerWidget didPushNext');
-    if (!this._isBusy) return;
+    if (!this._isPlayingOrBuffering) return;
     void this._controller.pause();
     this._scope?.onClipPaused();
   }
@@ -193,7 +193,7 @@ export class VideoPlayerWidget
   private readonly _onTap = () => {
     this._scope?.onClipTap();
     // Taps on the clip are now ignored for a moment, or the second tap of a double tap would undo the first.
-    noteMovement(this._picture.current?.parentElement ?? null);
+    noteMovement(this._clipBox.current?.parentElement ?? null);
   };
 
   override build() {
@@ -204,7 +204,7 @@ export class VideoPlayerWidget
         excludeFromSemantics={!this._scope}
         onTap={this._onTap}
       >
-        <div ref={this._picture} style={{ width: '100%', height: '100%' }}>
+        <div ref={this._clipBox} style={{ width: '100%', height: '100%' }}>
           <VideoPlayer controller={this._controller} aspectRatio={this.props.aspectRatio} />
         </div>
       </KivoGestureDetector>

@@ -19,7 +19,7 @@ import { VideoScriptLayer } from './video-script-layer';
 
 let navigator: Navigator;
 let box: HTMLElement;
-const upright = { width: 390, height: 844 };
+const uprightSize = { width: 390, height: 844 };
 
 const button = (label: string, index = 0) =>
   box.querySelectorAll<HTMLElement>(`[aria-label="${label}"]`)[index] ??
@@ -46,7 +46,7 @@ const unit = create(VideoUnitSchema, {
 beforeEach(async () => {
   await startFreshDesk();
   setTargetPlatform('android');
-  updateWindow(upright);
+  updateWindow(uprightSize);
   box = show(
     <Navigator
       ref={(widget) => {
@@ -66,7 +66,7 @@ beforeEach(async () => {
 afterEach(() => {
   SearchWordPopup.dismiss();
   setTargetPlatform('other');
-  updateWindow(upright);
+  updateWindow(uprightSize);
 });
 
 test('the word card stands above the tapped word, even if the line holds the same word twice', async () => {
@@ -169,7 +169,7 @@ test('subtitles that are switched on again show the line at which the clip has p
   expect(lines.textContent).toBe('They sink');
 });
 
-test('subtitles that appear while the clip is paused show its line', async () => {
+test('subtitles that first appear while the clip is paused show the line at which it has paused', async () => {
   const controller = VideoPlayerController.videoId('float');
   controller.value = new VideoPlayerValue({ duration: 4000, position: 3000, playbackState: 'paused' });
   const { lines } = showLines(new ValueNotifier<ScriptLanguage>(ScriptLanguage.EN), controller);

@@ -72,8 +72,7 @@ export class VideoScriptLayer
   private _scope: ClipScope | null = null;
   private _position = 0;
   private _line: Subtitle | null = null;
-  /** The line with the studied word plays. */
-  private _isInFocus = false;
+  private _isFocusSentencePlaying = false;
   private _repeat = this._repeatOf(this.props);
   /** The clip has played without subtitles. While they are off, `hiddenWidget` is now shown in their place. */
   private _isHintDue = false;
@@ -87,7 +86,7 @@ export class VideoScriptLayer
   }
 
   /** Whether the subtitles stand below the clip. Otherwise they lie over its lower edge. */
-  private get _isBelow(): boolean {
+  private get _isBelowClip(): boolean {
     return this.props.videoType === STUDY_SCREEN_PORTRAIT || this.props.videoType === DISCOVER_DETAIL_PAGE;
   }
 
@@ -133,28 +132,28 @@ export class VideoScriptLayer
 
   private _listen() {
     const { controller, scriptLanguageNotifier } = this.props;
-    controller?.addListener(this._onChange);
+    controller?.addListener(this._onPlayerChange);
     controller?.addStatusListener(this);
-    scriptLanguageNotifier?.addListener(this._onLanguage);
+    scriptLanguageNotifier?.addListener(this._onLanguageChange);
   }
 
   private _stopListening({ controller, scriptLanguageNotifier }: VideoScriptLayerProps) {
-    controller?.removeListener(this._onChange);
+    controller?.removeListener(this._onPlayerChange);
     controller?.removeStatusListener(this);
-    scriptLanguageNotifier?.removeListener(this._onLanguage);
+    scriptLanguageNotifier?.removeListener(this._onLanguageChange);
   }
 
   private async _readDebugMode() {
     this._isDebugMode = await ProjectModePlugin.isProjectMode();
   }
 
-  private readonly _onLanguage = () => {
+  private readonly _onLanguageChange = () => {
     this.setState();
     // Finds the line anew, since the clip may have gone on while the subtitles were off.
     if (this._language !== ScriptLanguage.NONE && this._position > 0) this._findLine();
   };
 
-  private readonly _onChange = () => {
+  private readonly _onPlayerChange = () => {
     const { controller, videoType } = this.props;
     if (!controller || controller.value.duration === null) return;
     const { duration, position, isPlaying } = controller.value;
@@ -163,7 +162,7 @@ export class VideoScriptLayer
     if (isPlaying && this._position > 0) {
       if (SearchWordPopup.willShowSearchWordPopUp) return;
       const repeated = this._repeatedSentence;
-      if (!repeated || !this._repeat.check(this._position, repeated)) this._findLine();
+      if (!repeated || !this._repeat.checkPosition(this._position, repeated)) this._findLine();
     } else if (videoType === DISCOVER_DETAIL_PAGE && !SearchWordPopup.willShowSearchWordPopUp) {
       this._findLine();
     }
@@ -171,22 +170,22 @@ export class VideoScriptLayer
 
   private _findLine() {
     if (this._language === ScriptLanguage.NONE) {
-      if (this.props.videoType === STUDY_SCREEN_PORTRAIT) this._showHint(true);
+      if (this.props.videoType === STUDY_SCREEN_PORTRAIT) this._setHintDue(true);
       return;
     }
     const { itemDetail, focusSentence } = this.props;
     if (!itemDetail?.subtitles.length) return;
     const line = lineAt(itemDetail.subtitles, this._position);
-    const isInFocus = Boolean(focusSentence && lineAt([focusSentence], this._position));
-    if (line === this._line && isInFocus === this._isInFocus && this._isShaded) return;
+    const isFocusSentencePlaying = Boolean(focusSentence && lineAt([focusSentence], this._position));
+    if (line === this._line && isFocusSentencePlaying === this._isFocusSentencePlaying && this._isShaded) return;
     this.setState(() => {
       this._line = line;
-      this._isInFocus = isInFocus;
+      this._isFocusSentencePlaying = isFocusSentencePlaying;
       this._isShaded = true;
     });
   }
 
-  private _showHint(isDue: boolean) {
+  private _setHintDue(isDue: boolean) {
     if (isDue === this._isHintDue) return;
     this.setState(() => {
       this._isHintDue = isDue;
@@ -262,16 +261,16 @@ export class VideoScriptLayer
   override build() {
     const { hiddenWidget, isAutoCaptionContentControlHiddenWidget: showsAtOnce } = this.props;
     const { topPadding = 6, rightPadding = 16, bottomPadding = 6, leftPadding = 16 } = this.props;
-    const isHidden = this._language === ScriptLanguage.NONE;
+    const areSubtitlesOff = this._language === ScriptLanguage.NONE;
     const hasChinese = this._language === ScriptLanguage.ZH_EN;
-    const hidden = `hideEnScript:${isHidden} hideZhScript:${!hasChinese} showHiddenWidget:${this._isHintDue}`;
-    Alog.info(tag, ` build() --> ${hidden}`);
-    if (isHidden) return showsAtOnce || this._isHintDue ? hiddenWidget : null;
+    const logDetails = `hideEnScript:${areSubtitlesOff} hideZhScript:${!hasChinese} showHiddenWidget:${this._isHintDue}`;
+    Alog.info(tag, ` build() --> ${logDetails}`);
+    if (areSubtitlesOff) return showsAtOnce || this._isHintDue ? hiddenWidget : null;
     return (
-      <div className={this._isBelow ? styles.below : styles.over}>
+      <div className={this._isBelowClip ? styles.below : styles.over}>
         <div
           key={`${this._line?.beginTime} ${hasChinese}`}
-          ref={this._isBelow ? fitHeight : undefined}
+          ref={this._isBelowClip ? fitHeight : undefined}
           className={this._isShaded ? styles.shaded : undefined}
           style={{ padding: `${topPadding}px ${rightPadding}px ${bottomPadding}px ${leftPadding}px` }}
         >
@@ -287,7 +286,7 @@ export class VideoScriptLayer
     const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
     const isSource = side === 'source';
     const spans = spansOf(line, side, {
-      focusSentence: (this._isInFocus && focusSentence) || null,
+      focusSentence: (this._isFocusSentencePlaying && focusSentence) || null,
       focusVocabulary,
       searchKeyword,
       isTappable: supportTranslateWord,
@@ -301,7 +300,11 @@ export class VideoScriptLayer
           textShadow: shadows[videoType]?.[side],
         }}
       >
-        <RichTextSplit spans={spans} maxLines={mostLines[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
+        <RichTextSplit
+          spans={spans}
+          maxLines={mostLines[side][Number(this._isBelowClip)] as number}
+          onTap={this._lookUp}
+        />
       </div>
     );
   }

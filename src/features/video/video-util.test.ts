@@ -13,8 +13,10 @@ afterEach(() => setTargetPlatform('other'));
 
 test('a position between two lines belongs to the earlier one, and a position before all lines to the first', () => {
   const lines = linesAt([1000, 2000], [3000, 4000], [5000, 6000]);
-  const found = [500, 1000, 2000, 2500, 3000, 4500, 6000, 9000].map((at) => VideoUtil.searchVideoLocation(lines, at));
-  expect(found).toEqual([0, 0, 0, 0, 1, 1, 2, 2]);
+  const lineIndices = [500, 1000, 2000, 2500, 3000, 4500, 6000, 9000].map((at) =>
+    VideoUtil.searchVideoLocation(lines, at),
+  );
+  expect(lineIndices).toEqual([0, 0, 0, 0, 1, 1, 2, 2]);
   expect(VideoUtil.searchVideoLocation(linesAt([0, 5000], [1000, 2000]), 1500)).toBe(0);
   expect(VideoUtil.searchVideoLocation([], 0)).toBeNull();
 });
@@ -62,8 +64,8 @@ test.each<[string, Platform, object, object, string[]]>([
 ])('%s', (_, platform, value, target, commands) => {
   RecordingHost.install();
   setTargetPlatform(platform);
-  const sent: string[] = [];
-  const command = (name: string) => vi.fn((position?: number) => sent.push([name, position].join(' ').trim()));
+  const sentCommands: string[] = [];
+  const command = (name: string) => vi.fn((position?: number) => sentCommands.push([name, position].join(' ').trim()));
   const controller = {
     value,
     isSystemPlayer: platform === 'ios',
@@ -72,5 +74,5 @@ test.each<[string, Platform, object, object, string[]]>([
     playWithStartTime: command('playWithStartTime'),
   } as unknown as VideoPlayerController;
   VideoUtil.seekToRelativePosition(controller, target);
-  expect(sent).toEqual(commands);
+  expect(sentCommands).toEqual(commands);
 });

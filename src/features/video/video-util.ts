@@ -56,13 +56,13 @@ export const VideoUtil = {
   /** The index of the line at a position. In a gap, that is the line before it; before all lines, the first. */
   searchVideoLocation(lines: Subtitle[], position: number): number | null {
     if (!lines.length) return null;
-    const covering = lines.findIndex(({ beginTime, endTime }) => beginTime <= position && position <= endTime);
-    if (covering >= 0) return covering;
+    const coveringIndex = lines.findIndex(({ beginTime, endTime }) => beginTime <= position && position <= endTime);
+    if (coveringIndex >= 0) return coveringIndex;
     if (position < (lines[0]?.beginTime ?? 0)) return 0;
-    const gap = lines.findIndex(({ endTime }, index) => {
+    const gapIndex = lines.findIndex(({ endTime }, index) => {
       const next = lines[index + 1];
       return endTime < position && next !== undefined && position < next.beginTime;
     });
-    return gap >= 0 ? gap : lines.length - 1;
+    return gapIndex >= 0 ? gapIndex : lines.length - 1;
   },
 };

@@ -1,7 +1,7 @@
 import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 
 /** Makes a function that reads a parameter of a web page's call. It throws if the parameter is of another type. */
-function reader<T extends JsonValue>(kind: string, isKind: (value: JsonValue) => value is T) {
+function createReader<T extends JsonValue>(kind: string, isKind: (value: JsonValue) => value is T) {
   return (params: JsonMap, key: string): T | undefined => {
     const value = params[key] ?? undefined;
     if (value !== undefined && !isKind(value)) throw new TypeError(`“${key}” is no ${kind}`);
@@ -9,7 +9,7 @@ function reader<T extends JsonValue>(kind: string, isKind: (value: JsonValue) =>
   };
 }
 
-export const readText = reader('text', (value) => typeof value === 'string');
-export const readFlag = reader('truth value', (value) => typeof value === 'boolean');
-export const readInteger = reader('whole number', (value): value is number => Number.isInteger(value));
-export const readMap = reader('object', isJsonMap);
+export const readText = createReader('text', (value) => typeof value === 'string');
+export const readFlag = createReader('truth value', (value) => typeof value === 'boolean');
+export const readInteger = createReader('whole number', (value): value is number => Number.isInteger(value));
+export const readMap = createReader('object', isJsonMap);

@@ -48,7 +48,7 @@ export class JavascriptBridgeEngine {
     const { bridgeName, currentURL } = call.__params;
     if (currentURL !== undefined && originOf(currentURL) !== page.origin) return;
     if (!(await page.isPermitted) || page !== this._page) return;
-    const answer = await this._run(bridgeName, call.__params);
+    const answer = await this._runMethod(bridgeName, call.__params);
     if (page !== this._page) return;
     // The answer repeats the other fields of the call, so that the page knows which call it belongs to.
     const reply = stringifyJson({ ...call, __params: answer });
@@ -60,7 +60,7 @@ export class JavascriptBridgeEngine {
     this._runScript(`${pageEventScript}(${stringifyJson(event)})`);
   }
 
-  private async _run(name: string, params: JsonMap): Promise<{ code: ResultCode; data?: JsonMap }> {
+  private async _runMethod(name: string, params: JsonMap): Promise<{ code: ResultCode; data?: JsonMap }> {
     const method = Object.hasOwn(this._methods, name) ? this._methods[name] : undefined;
     if (!method) return { code: ResultCode.unknownMethod };
     Alog.info('WebViewWidget', `jsBridge called: ${withoutQueries(stringifyJson(params))}`);

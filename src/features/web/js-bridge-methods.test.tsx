@@ -5,8 +5,8 @@ import { DeskClient } from '~desk/client.testing';
 import { accountPages } from '../account/account.testing';
 import { KivoWebView } from './kivo-web-view';
 
-const own = 'https://www.kivo.example/m/bridge';
-const foreign = 'https://elsewhere.example/m/bridge';
+const ownUrl = 'https://www.kivo.example/m/bridge';
+const foreignUrl = 'https://elsewhere.example/m/bridge';
 let client: DeskClient;
 
 // Taps don't reach the web pages, whose buttons are pressed by scripts: a busy browser may send the click of a tap so
@@ -63,7 +63,7 @@ async function open(url: string, params: object = {}): Promise<{ closed: Promise
 const pressBack = () => client.press(() => document.querySelector('[aria-label=返回]'));
 
 test('a web page sets its title bar and its share button', async () => {
-  await open(own);
+  await open(ownUrl);
   await call('view.setTitle');
   await client.see('新的标题');
   await call('view.setBackButtonStyle');
@@ -87,8 +87,8 @@ test('a web page sets its title bar and its share button', async () => {
   });
 });
 
-test('a web page asks the learner, and hears what the learner chose', async () => {
-  await open(own);
+test('a web page can ask the learner a question or to sign in, and gets the answer', async () => {
+  await open(ownUrl);
   await call('app.alert');
   await client.press('清空');
   await pageSays('app.alert：{"code":1,"data":{"code":1}}');
@@ -115,13 +115,13 @@ test.each([
   ['app.toast', 'succeeds', 'missing', '{"code":1}'],
   ['app.checkLoginStatus', 'succeeds', 'missing', '{"code":1,"data":{"is_login":0}}'],
 ])('%s %s with %s parameters', async (name, _, params, answer) => {
-  await open(own);
+  await open(ownUrl);
   await call(name, params);
   await pageSays(`${name}：${answer}`);
 });
 
 test('a web page that handles the back key hears of it, until another page comes', async () => {
-  const { closed } = await open(own);
+  const { closed } = await open(ownUrl);
   await call('view.setupBackPress');
   await pageSays('view.setupBackPress：{"code":1}');
   for (const goBack of [pressBack, () => client.navigator.maybePop()]) {
@@ -136,9 +136,9 @@ test('a web page that handles the back key hears of it, until another page comes
   await closed;
 });
 
-test('a bar that lies over its page fades in with its title, and out again', async () => {
+test('a title bar that lies over the web page fades in and out when the page asks for it', async () => {
   const params = { immersive_status_bar: '1', status_bar_fade_animation: '1', back_btn_color: 'white' };
-  await open(own, params);
+  await open(ownUrl, params);
   expect(client.find('标题')).toBeNull();
   await call('app.showVantelNavBar');
   await pageSays('app.showVantelNavBar：{"code":1}');
@@ -149,8 +149,8 @@ test('a bar that lies over its page fades in with its title, and out again', asy
 });
 
 test('app.update opens a new home page if there is no update, and stays on the page if the host fails', async () => {
-  const { closed } = await open(own);
-  client.desk.answer('version', 'update', new Error('no store'));
+  const { closed } = await open(ownUrl);
+  client.desk.presetAnswer('version', 'update', new Error('no store'));
   await call('app.update');
   await client.see('请稍后重试');
   await pageSays('app.update：{"code":1,"data":{"code":0}}');
@@ -160,9 +160,9 @@ test('app.update opens a new home page if there is no update, and stays on the p
 });
 
 test('calls from a foreign page, with a false address or from a frame are ignored', async () => {
-  const { closed } = await open(foreign);
+  const { closed } = await open(foreignUrl);
   await call('view.close');
-  await call('view.close', 'good', own);
+  await call('view.close', 'good', ownUrl);
   await leaveBy('去别处的同一页');
   await pageComesFrom('www.kivo');
   await call('view.close', 'good', 'https://elsewhere.example/');
@@ -172,18 +172,18 @@ test('calls from a foreign page, with a false address or from a frame are ignore
   </script>\` }))`);
   await until(async () => (await run('document.title')) === 'sent');
   await call('view.close', 'missing');
-  expect(await closed).toEqual({ bridgeName: 'view.close', currentURL: own });
+  expect(await closed).toEqual({ bridgeName: 'view.close', currentURL: ownUrl });
 });
 
 test('the answer to a page that was left doesn’t reach the next page', async () => {
-  await open(own);
+  await open(ownUrl);
   await leaveBy('提问以后，不等回答就去别处');
   await client.see('页面已经离开了');
   await pageComesFrom('elsewhere');
-  const before = await output();
+  const outputBefore = await output();
   await client.press('好');
   await client.seeNoMore('页面已经离开了');
-  expect(await output()).toBe(before);
+  expect(await output()).toBe(outputBefore);
 });
 
 test('the vocabulary test closes with its result', async () => {

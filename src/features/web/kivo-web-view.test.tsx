@@ -9,11 +9,11 @@ import { KivoWebView } from './kivo-web-view';
 
 let client: DeskClient;
 let opened: HostMap[];
-let reloads: number;
-let views: Set<number>;
+let reloadCount: number;
+let viewIds: Set<number>;
 
 const sendEvent = (event: string, args = {}) =>
-  client.desk.phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, args);
+  client.desk.phone.call(`plugins.vantel.io/webview_${[...viewIds].at(-1)}`, event, args);
 const isCovered = () => {
   const [x, y] = middle(client.find('the page')?.parentElement ?? null);
   return document.elementFromPoint(x, y)?.textContent !== 'the page';
@@ -25,8 +25,8 @@ const open = (params: Record<string, unknown>) => client.open(<KivoWebView bundl
 
 beforeEach(async () => {
   opened = [];
-  reloads = 0;
-  views = new Set();
+  reloadCount = 0;
+  viewIds = new Set();
   client = await DeskClient.start();
   const { phone } = client.desk;
   // A web view whose events the test sends, in place of the desk's.
@@ -36,22 +36,22 @@ beforeEach(async () => {
       const page = document.createElement('div');
       page.textContent = 'the page';
       const id = phone.addView(page);
-      views.add(id);
-      phone.provide(`plugins.vantel.io/webview_${id}`, { reload: () => void reloads++ });
+      viewIds.add(id);
+      phone.provide(`plugins.vantel.io/webview_${id}`, { reload: () => void reloadCount++ });
       return id;
     },
-    dispose: (args) => void views.delete((args as { id: number }).id),
+    dispose: (args) => void viewIds.delete((args as { id: number }).id),
   });
 });
 
-test('a web page that fails is covered until a retry has loaded it, and ends when the learner leaves it', async () => {
+test('a web page that fails is covered until a retry has loaded it, and removed when the learner leaves', async () => {
   const { closed } = open({
     url: 'https://pages.example/a',
     title: '标题',
     bounce_disable: '1',
     back_btn_color: 'white',
   });
-  await until(() => views.size);
+  await until(() => viewIds.size);
   expect(opened[0]).toMatchObject({
     initialUrl: 'https://pages.example/a',
     settings: { jsMode: 1, bounce_disable: '1', gestureNavigationEnabled: false, userAgent: 'lumavox/1.0.0 (android)' },
@@ -64,13 +64,13 @@ test('a web page that fails is covered until a retry has loaded it, and ends whe
   // The icon is black, since the cover is white.
   expect(backIcon()).toBe(pictureAddress('back_arr_black'));
   await client.press('点击重试');
-  expect(reloads).toBe(1);
+  expect(reloadCount).toBe(1);
   await sendEvent('onPageFinished');
   await until(() => !isCovered());
   expect(backIcon()).toBe(pictureAddress('back_arr'));
   await client.press(() => document.querySelector('[aria-label=返回]'));
   await closed;
-  await until(() => !views.size);
+  await until(() => !viewIds.size);
 });
 
 test('without a network nothing is opened before the learner tries again', async () => {
@@ -84,9 +84,9 @@ test('without a network nothing is opened before the learner tries again', async
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
-test('a title that is the page’s host changes with each page, and the address to open is normalised', async () => {
+test('a title that is the page’s domain changes with it, and a backslash in the address becomes a slash', async () => {
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
-  await until(() => views.size);
+  await until(() => viewIds.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');
   const start = (url: string) => sendEvent('onPageStarted', { url });
   await start('https://news.example/@login.example/');

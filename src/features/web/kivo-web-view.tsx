@@ -76,13 +76,13 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
       ),
       getUserAgent().catch(() => ''),
       webDebuggingEnabled.read(),
-      this._withCommonParams().catch(() => this._url),
+      this._urlWithCommonParams().catch(() => this._url),
     ]);
     return { isOnline, userAgent, isDebugged, url };
   }
 
   /** The address with the phone's data, such as its id. Only the service's own pages get these. */
-  private async _withCommonParams(): Promise<string> {
+  private async _urlWithCommonParams(): Promise<string> {
     if (!(await WebUtil.isOwnPage(this._url))) return this._url;
     return WebUtil.appendQueryParams(this._url, (await CommonPlugin.getNetworkCommonParams()) ?? undefined);
   }

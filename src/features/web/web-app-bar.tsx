@@ -26,7 +26,7 @@ export interface WebAppBarProps {
 export class WebAppBar extends StatefulWidget<WebAppBarProps> {
   private _title = this.props.title;
   private _color = this.props.color;
-  private _share: ShareInfo | null = null;
+  private _shareInfo: ShareInfo | null = null;
   private _isTitleVisible = !this.props.isImmersive;
   private readonly _background = this.own(
     new AnimationController({ owner: this, duration: 300, value: this.props.isImmersive ? 0 : 1 }),
@@ -44,7 +44,7 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
 
   updateShowShareButton(share: ShareInfo): void {
     this.setState(() => {
-      this._share = share;
+      this._shareInfo = share;
     });
   }
 
@@ -70,7 +70,7 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
     const { isImmersive, backBtnStyle, onLeftIconClick } = this.props;
     const isWhite = this._color === 'white';
     const backIcon = backBtnStyle === 'close' ? 'back_close' : 'back_arr';
-    const share = this._share;
+    const share = this._shareInfo;
     return (
       <header
         className={isImmersive ? styles.immersiveBar : styles.bar}

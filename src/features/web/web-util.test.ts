@@ -29,7 +29,7 @@ test.each([
   expect(WebUtil.appendQueryParams(url, params)).toBe(expected);
 });
 
-test('a page has its address on the production host, over HTTPS, unless a tester has chosen another', async () => {
+test('web pages come from the production server, over HTTPS, unless a tester has chosen another server', async () => {
   const address = await WebUtil.buildFullUrl('/m/vocabulary/exam/', { from: 'a b' }, { id: '1' });
   expect(address).toBe(`https://${deployment.webHost}/m/vocabulary/exam?id=1&gd_ext_json=%7B%22from%22%3A%22a+b%22%7D`);
   expect(await WebUtil.isOwnPage(address)).toBe(true);

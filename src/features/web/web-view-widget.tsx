@@ -37,7 +37,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
   private _statusIcons: IconColor = this.props.webCommonParams.isStatusBarDark ? 'light' : 'dark';
 
   override didMount() {
-    this._open().catch(() => this._fail());
+    this._open().catch(() => this._showFailure());
   }
 
   override dispose() {
@@ -50,7 +50,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
   }
 
   updateWhenDomReady(): void {
-    if (this._isLoading) this._show({ isLoading: false, hasFailed: false });
+    if (this._isLoading) this._setLoadState({ isLoading: false, hasFailed: false });
   }
 
   readonly setStatusIcons = (color: IconColor) =>
@@ -63,12 +63,12 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._isBackTakenOver = true;
     if (!this.props.webCommonParams.enableInterceptBackPress) return;
     this._freeBackKey = routeOf(this)?.addWillPopCallback(() => {
-      this._tellOfBack();
+      this._sendBackEvent();
       return false;
     });
   }
 
-  private _tellOfBack(): void {
+  private _sendBackEvent(): void {
     this._bridge.fireEvent('view.onClickBackEvent');
   }
 
@@ -112,7 +112,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
         }
         this.updateWhenDomReady();
       },
-      onPageReceivedError: () => this._fail(),
+      onPageReceivedError: () => this._showFailure(),
     });
     if (!this.mounted) {
       await controller.dispose();
@@ -122,28 +122,28 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._slot.current?.append(controller.element);
   }
 
-  private _show({ isLoading, hasFailed }: { isLoading: boolean; hasFailed: boolean }) {
+  private _setLoadState({ isLoading, hasFailed }: { isLoading: boolean; hasFailed: boolean }) {
     this.setState(() => {
       this._isLoading = isLoading;
       this._hasFailed = hasFailed;
     });
   }
 
-  private _fail() {
+  private _showFailure() {
     this._leavePage();
-    this._show({ isLoading: false, hasFailed: true });
+    this._setLoadState({ isLoading: false, hasFailed: true });
   }
 
   private readonly _retry = () => {
-    this._show({ isLoading: true, hasFailed: false });
+    this._setLoadState({ isLoading: true, hasFailed: false });
     const reload = this._controller ? this._controller.reload() : this._open();
-    reload.catch(() => this._fail());
+    reload.catch(() => this._showFailure());
   };
 
   private readonly _close = () => routeOf(this)?.close();
 
   private readonly _onLeftIconClick = () => {
-    if (this._isBackTakenOver) this._tellOfBack();
+    if (this._isBackTakenOver) this._sendBackEvent();
     else this._close();
   };
 

@@ -11,7 +11,7 @@ import { hasClockedInHere, LandingChecker } from '../session/landing-checker';
 /** How far a newcomer has come in the welcome, in the numbers that phones store. A stored 2 means the same as 1. */
 export enum LandingStage {
   /** The phone needs no welcome. Never stored. */
-  known = -1,
+  notNeeded = -1,
   beginning = 0,
   bookChosen = 1,
   finished = 3,
@@ -36,7 +36,7 @@ export class LandingStageData {
    */
   static async getLandingStageData(checkForceLanding: boolean): Promise<LandingStageData | null> {
     try {
-      return await read(checkForceLanding);
+      return await readLandingData(checkForceLanding);
     } catch (error) {
       Alog.error('LandingStageData', String(error));
       return null;
@@ -58,7 +58,7 @@ export class LandingStageData {
   }
 }
 
-async function read(checkForceLanding: boolean): Promise<LandingStageData> {
+async function readLandingData(checkForceLanding: boolean): Promise<LandingStageData> {
   const preferences = await SpUtil.getInstance();
   const mayWelcome = preferences.get(SpKeys.showWelcome) ?? true;
   // A phone whose settings are damaged isn't new, so this error leads to the home page.
@@ -70,8 +70,8 @@ async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   // A damaged record counts as none. An empty one, `{}`, would show the welcome even if somebody has clocked in here.
   if (!record) {
     if (isForced) return new LandingStageData(true, LandingStage.beginning);
-    const isNew = mayWelcome && !(await LandingChecker.shouldSkipLanding());
-    return new LandingStageData(isNew, isNew ? LandingStage.beginning : LandingStage.known);
+    const needsWelcome = mayWelcome && !(await LandingChecker.shouldSkipLanding());
+    return new LandingStageData(needsWelcome, needsWelcome ? LandingStage.beginning : LandingStage.notNeeded);
   }
   const stage = fieldOf(record, 'stage', 0);
   const plan = planOf(record.plan);

@@ -18,7 +18,7 @@ test('the AI book’s permission dialog gives the answer once it is closed, and 
     />,
   );
   const log: string[] = [];
-  const ask = async () => {
+  const openDialog = async () => {
     void PermissionDialog.showPermissionDialogForAiBook(navigator, {
       negativeListener: () => log.push('refused'),
       positiveListener: () => log.push('allowed'),
@@ -26,14 +26,14 @@ test('the AI book’s permission dialog gives the answer once it is closed, and 
     await until(() => navigator.currentRoute?.animation.status === 'completed');
   };
 
-  await ask();
+  await openDialog();
   await navigator.maybePop();
   await until(() => log.length === 1);
   for (const [answer, text] of [
     ['allowed', '立即开启提醒'],
     ['refused', '暂时不用，谢谢'],
   ]) {
-    await ask();
+    await openDialog();
     await tap(...middle([...box.querySelectorAll('*')].findLast((each) => each.textContent === text) ?? null));
     await until(() => log.at(-1) === answer);
   }

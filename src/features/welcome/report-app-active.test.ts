@@ -5,10 +5,10 @@ import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 
 let host: RecordingHost;
-let launch: typeof import('./report-app-active');
+let launchReport: typeof import('./report-app-active');
 
 const countReports = () => host.argumentsOf('wj_network send').length;
-const stored = () =>
+const storedPreferences = () =>
   Object.fromEntries(
     host.argumentsOf('preferences set').map((args) => [(args as HostMap).key, (args as HostMap).value]),
   );
@@ -24,49 +24,55 @@ beforeEach(async () => {
   host.answers['device getInfo'] = { processId: 7 };
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.resetModules();
-  launch = await import('./report-app-active');
+  launchReport = await import('./report-app-active');
 });
 
 test('the launch is reported once for each process of the app, and again when forced', async () => {
   answerWith({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
-  await launch.reportAppActive();
-  await launch.reportAppActive();
+  await launchReport.reportAppActive();
+  await launchReport.reportAppActive();
   expect(countReports()).toBe(1);
-  expect(launch.reportAppActiveTimeStamp).toBeGreaterThan(0);
-  expect(stored()).toEqual({
+  expect(launchReport.reportAppActiveTimeStamp).toBeGreaterThan(0);
+  expect(storedPreferences()).toEqual({
     vantelAppProcessId: 7,
     isAppInstalledBeforeOnDevice: true,
     hasClockInOnThisDeviceBefore: true,
   });
   answerWith({ userClockIn: 0 });
-  await launch.reportAppActive({ forceReport: true });
+  await launchReport.reportAppActive({ forceReport: true });
   expect(countReports()).toBe(2);
-  expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: true });
+  expect(storedPreferences()).toMatchObject({
+    isAppInstalledBeforeOnDevice: false,
+    hasClockInOnThisDeviceBefore: true,
+  });
 });
 
-test('a client that was loaded anew within the same process reports nothing', async () => {
+test('a client that is loaded anew within the same process doesn’t report the launch again', async () => {
   host.answers['preferences getAll'] = { vantelAppProcessId: 7 };
-  await launch.reportAppActive();
+  await launchReport.reportAppActive();
   expect(countReports()).toBe(0);
 });
 
-test('a refused report is made three times, half a second apart, and changes nothing', async () => {
+test('a refused launch report is sent three times in all, half a second apart, and then given up', async () => {
   vi.useFakeTimers();
   answerWith({ errNo: 5 });
-  await launch.reportAppActive();
-  const counts = [countReports()];
+  await launchReport.reportAppActive();
+  const reportCounts = [countReports()];
   for (const milliseconds of [499, 1, 500, 5000]) {
     await vi.advanceTimersByTimeAsync(milliseconds);
-    counts.push(countReports());
+    reportCounts.push(countReports());
   }
   vi.useRealTimers();
-  expect(counts).toEqual([1, 1, 2, 3, 3]);
-  expect(stored()).toEqual({ vantelAppProcessId: 7 });
+  expect(reportCounts).toEqual([1, 1, 2, 3, 3]);
+  expect(storedPreferences()).toEqual({ vantelAppProcessId: 7 });
 });
 
 test('if testers force the welcome, the launch report marks the phone as new', async () => {
   host.answers['preferences getAll'] = { forceLandingProcessEnabled: true, hasClockInOnThisDeviceBefore: true };
   answerWith({ skipLanding: 1, userClockIn: 2 });
-  await launch.reportAppActive();
-  expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: false });
+  await launchReport.reportAppActive();
+  expect(storedPreferences()).toMatchObject({
+    isAppInstalledBeforeOnDevice: false,
+    hasClockInOnThisDeviceBefore: false,
+  });
 });

@@ -12,18 +12,18 @@ import { LearnData } from '../session/learn-data';
 
 const tag = 'vantel_main';
 const retryDelay = 500;
-const attempts = 3;
+const maxAttempts = 3;
 
 /** Attempts that the running report has left; all of them until `reportAppActive` is first called. */
-let attemptsLeft = attempts;
+let attemptsLeft = maxAttempts;
 
 /** When the service last took this client's report, in milliseconds since the epoch; 0 if it hasn't taken one yet. */
 export let reportAppActiveTimeStamp = 0;
 
 /** Tells the service that the app was opened: once for each process of the app, or again when forced. */
 export async function reportAppActive({ forceReport = false } = {}): Promise<void> {
-  if (forceReport) attemptsLeft = attempts;
-  if (attemptsLeft !== attempts) return;
+  if (forceReport) attemptsLeft = maxAttempts;
+  if (attemptsLeft !== maxAttempts) return;
   // Counted before anything is awaited, so that a second call doesn't report as well.
   attemptsLeft--;
   try {
@@ -31,25 +31,25 @@ export async function reportAppActive({ forceReport = false } = {}): Promise<voi
       attemptsLeft = 0;
       return;
     }
-    await report();
+    await sendReport();
   } catch (error) {
-    stop(error);
+    giveUp(error);
   }
 }
 
 /** Whether the app was opened anew. If only the client was loaded again, the app's process is still the same. */
 async function isNewProcess(): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
-  const process = await processId();
-  if (preferences.getInt(SpKeys.vantelAppProcessId, 0) === process) return false;
-  void preferences.putInt(SpKeys.vantelAppProcessId, process);
+  const currentProcessId = await processId();
+  if (preferences.getInt(SpKeys.vantelAppProcessId, 0) === currentProcessId) return false;
+  void preferences.putInt(SpKeys.vantelAppProcessId, currentProcessId);
   return true;
 }
 
-async function report(): Promise<void> {
+async function sendReport(): Promise<void> {
   const answer = answerOf(await service.reportUserLaunch({ defaultParam: 1 }));
   if (answer) {
-    await take(answer);
+    await takeLaunchAnswer(answer);
     return;
   }
   Alog.info(tag, '_reportAppActive failed');
@@ -57,11 +57,11 @@ async function report(): Promise<void> {
   Timer.run(retryDelay, () => {
     Alog.info(tag, '_reportAppActive start retry');
     attemptsLeft--;
-    report().catch(stop);
+    sendReport().catch(giveUp);
   });
 }
 
-async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): Promise<void> {
+async function takeLaunchAnswer({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): Promise<void> {
   Alog.info(tag, '_reportAppActive success');
   attemptsLeft = 0;
   reportAppActiveTimeStamp = clock.now();
@@ -76,7 +76,7 @@ async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): P
   if (!hasClockedInHere.value) hasClockedInHere.value = userClockIn > 0;
 }
 
-function stop(error: unknown): void {
+function giveUp(error: unknown): void {
   attemptsLeft = 0;
   Alog.error(tag, error instanceof Error ? error.message : '_reportAppActive error');
 }

@@ -2,7 +2,7 @@ import type { ScriptWrapper } from './script-wrapper';
 
 type Line = readonly [startMs: number, endMs: number, english: string, chinese: string];
 
-const welcomeVideo: readonly Line[] = [
+const welcomeLines: readonly Line[] = [
   [375, 1575, "Hi, I'm Lanny", '大家好我是Lanny'],
   [1600, 3450, 'Welcome to Vorel Word Master', '欢迎来到知岚背单词'],
   [3450, 5600, 'your personal vocabulary builder.', '你的专属词汇训练师。'],
@@ -19,7 +19,7 @@ const welcomeVideo: readonly Line[] = [
   [30675, 32725, "I won't bother you at other times.", '请一定要点击”允许“按钮哦！'],
 ];
 
-const rewardVideo: readonly Line[] = [
+const rewardLines: readonly Line[] = [
   [275, 3550, "Today's reading rewards have been sent to your account.", '你已经获得今天的奖学金。'],
   [3550, 4475, 'Great job!', '好样的！'],
   [4475, 5475, 'Keep it up!', '坚持下去！'],
@@ -31,8 +31,8 @@ const scriptOf = (lines: readonly Line[]): ScriptWrapper[] =>
 
 /** The subtitles of the clips in which the mascot speaks. */
 export const ScriptDataFactory = {
-  getWelcomeVideoScriptData: () => scriptOf(welcomeVideo),
+  getWelcomeVideoScriptData: () => scriptOf(welcomeLines),
 
   /** The subtitles of the clip that praises the learner for the first completed day. */
-  getVideo4ScriptData: () => scriptOf(rewardVideo),
+  getVideo4ScriptData: () => scriptOf(rewardLines),
 };

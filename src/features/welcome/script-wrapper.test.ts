@@ -8,8 +8,8 @@ const welcomeLines = ScriptDataFactory.getWelcomeVideoScriptData();
 test.each([
   ['reward clip', 274, rewardLines],
   ['reward clip', 7876, rewardLines],
-  ['welcome', 1590, welcomeLines],
-  ['welcome', 23_000, welcomeLines],
+  ['welcome clip', 1590, welcomeLines],
+  ['welcome clip', 23_000, welcomeLines],
 ])('the %s has no subtitle at %d ms', (_, position, lines) => {
   expect(findScript(lines, position)?.english).toBeUndefined();
 });
@@ -29,6 +29,6 @@ test.each([
   [19_714, 'Your initial word pack selection will be based on your score.'],
   [19_715, "Great choice! Let's go on to make a study plan!"],
   [32_725, "I won't bother you at other times."],
-])('at %d ms the subtitle of the welcome is “%s”', (position, english) => {
+])('at %d ms the subtitle of the welcome clip is “%s”', (position, english) => {
   expect(findScript(welcomeLines, position)?.english).toBe(english);
 });

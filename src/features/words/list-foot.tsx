@@ -4,7 +4,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ENTRY_FROM_MINE, gotoReview } from '../session/review-entry';
 import { FootEntry } from './foot-entry';
-import { sortText } from './sort-options';
+import { describeSort } from './sort-options';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import type { WordSource } from './word-source';
 
@@ -41,7 +41,7 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
       AppLogUtil.onEventV3('click_button', {
         button_type: 'new_words_book_review',
         position: reviewLogEntryFrom,
-        sorting_rules: sortText(words.sortType, type).rule,
+        sorting_rules: describeSort(words.sortType, type).rule,
         status: words.remainCount ? 'to_review' : 'finish_review',
       });
       await gotoReview(this, reviewLogEntryFrom, { navigatorType: 'push' });

@@ -22,7 +22,7 @@ export class MineVocabularyBookPage extends StatefulWidget {
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = logName } = {}) => {
-    const study = { what: '词书', logName, enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+    const study = { bookOrUnit: '词书', logName, enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
     void this.act(() => studyWords(this, study));
   };
 
@@ -30,7 +30,7 @@ export class MineVocabularyBookPage extends StatefulWidget {
     return (
       <WordListFrame
         title="生词本"
-        onSwitch={(isShown) =>
+        onMeaningsToggled={(isShown) =>
           AppLogUtil.onEventV3('click_button', { button_type: isShown ? 'interpretation_on' : 'interpretation_off' })
         }
       >

@@ -11,7 +11,7 @@ const tag = 'NewWordDataCenter';
 const pageSize = 300;
 
 /** Runs downloads one at a time. A new learner gets a new queue, and downloads in the old queue stop. */
-let queue = new AsyncMutex();
+let downloadQueue = new AsyncMutex();
 /** The deletion of the previous learner's words. No words are read before it has ended. */
 let clearing: Promise<unknown> = Promise.resolve();
 
@@ -19,38 +19,38 @@ let clearing: Promise<unknown> = Promise.resolve();
 export const NewWordDataCenter = {
   /** Downloads what has changed since the last time. Returns whether this phone's copy may have changed. */
   async loadDataToDB(): Promise<boolean> {
-    const ownQueue = queue;
+    const ownQueue = downloadQueue;
     const { userId } = User.instance;
-    const isSameLearner = () => queue === ownQueue && User.instance.userId === userId;
-    return (await attempt(() => ownQueue.run(() => download(isSameLearner)))) ?? true;
+    const isSameLearner = () => downloadQueue === ownQueue && User.instance.userId === userId;
+    return (await nullOnError(() => ownQueue.run(() => download(isSameLearner)))) ?? true;
   },
 
   /** The words, with a heading for each first letter. Words that don't begin with a to z come last, under "#". */
   async getCacheList(): Promise<(string | StoredWord)[]> {
-    const ownQueue = queue;
+    const ownQueue = downloadQueue;
     await clearing;
-    const words = await attempt(async () => {
-      const isWhole = (await SpUtil.getInstance()).getBool(SpKeys.isNewWordDbWhole, false);
-      return isWhole ? NewWordDB.queryAll() : [];
+    const words = await nullOnError(async () => {
+      const isDownloadComplete = (await SpUtil.getInstance()).getBool(SpKeys.isNewWordDbWhole, false);
+      return isDownloadComplete ? NewWordDB.queryAll() : [];
     });
-    return groupByLetter(queue === ownQueue && words ? words : []);
+    return groupByLetter(downloadQueue === ownQueue && words ? words : []);
   },
 
   async deleteWordData(vocId: bigint): Promise<void> {
-    await attempt(() => NewWordDB.delete(vocId));
+    await nullOnError(() => NewWordDB.delete(vocId));
   },
 
   /** Forgets the words when a learner signs in or out. */
   deleteDB(): Promise<unknown> {
-    queue = new AsyncMutex();
-    clearing = attempt(() => queue.run(clear));
+    downloadQueue = new AsyncMutex();
+    clearing = nullOnError(() => downloadQueue.run(clear));
     return clearing;
   },
 
   closeDb: () => NewWordDB.close(),
 };
 
-async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
+async function nullOnError<T>(work: () => Promise<T>): Promise<T | null> {
   try {
     return await work();
   } catch (error) {
@@ -70,32 +70,32 @@ async function clear(): Promise<void> {
 async function download(isSameLearner: () => boolean): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
   if (!isSameLearner()) return false;
-  const stored = preferences.getString(SpKeys.newWordToDbCursor);
+  const storedCursor = preferences.getString(SpKeys.newWordToDbCursor);
   // Without a cursor, the download starts anew. Words that are still in the table may be those of another learner.
-  if (!stored) await NewWordDB.deleteDB();
-  let cursor = BigInt(stored || 0);
-  let hasNews = false;
+  if (!storedCursor) await NewWordDB.deleteDB();
+  let cursor = BigInt(storedCursor || 0);
+  let hasChanged = false;
   for (;;) {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
     const page = answerOf(await service.RangeUnknownList({ cursor, count: pageSize }));
-    if (!page || !isSameLearner()) return hasNews;
+    if (!page || !isSameLearner()) return hasChanged;
     if (page.nextCursor && page.nextCursor < cursor) {
       // The cursor has gone back, so the service has reset the book. All of it is downloaded again.
       await clear();
       await download(isSameLearner);
       return true;
     }
-    const isEnd = !page.unknownList.length || !page.hasMore || !page.nextCursor || page.nextCursor === cursor;
+    const isLastPage = !page.unknownList.length || !page.hasMore || !page.nextCursor || page.nextCursor === cursor;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
     if (page.unknownList.length) {
       await NewWordDB.store(page.unknownList);
       if (!isSameLearner()) return true;
-      hasNews = true;
+      hasChanged = true;
       void preferences.putString(SpKeys.newWordToDbCursor, String(page.nextCursor));
     }
-    if (isEnd) {
+    if (isLastPage) {
       void preferences.putBool(SpKeys.isNewWordDbWhole, true);
-      return hasNews;
+      return hasChanged;
     }
     cursor = page.nextCursor;
   }

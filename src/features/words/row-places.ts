@@ -10,11 +10,11 @@ const headingHeight = 44;
 
 type Row = ListEntry | StoredWord;
 
-export const extentOf = (row: Row | undefined) => (typeof row === 'string' ? headingHeight : rowHeight);
+export const rowHeightOf = (row: Row | undefined) => (typeof row === 'string' ? headingHeight : rowHeight);
 
 /** The offset of a row in its list, in pixels. It is calculated, since the row may not be drawn yet. */
-export function offsetOf(rows: readonly Row[], index: number): number {
-  return rows.slice(0, index).reduce((offset, row) => offset + extentOf(row), 0);
+export function rowOffset(rows: readonly Row[], index: number): number {
+  return rows.slice(0, index).reduce((offset, row) => offset + rowHeightOf(row), 0);
 }
 
 /** Scrolls a list no further than it takes to see the whole row of a word. */
@@ -28,8 +28,8 @@ export function bringIntoSight(
   if (index < 0 || !controller.hasClients) return;
   const { pixels, viewportDimension } = controller.position;
   const { topHeight = 0, props } = list.find(NestedScrollView) ?? {};
-  const covered = (props?.pinnedHeight ?? 0) + headerHeight;
-  const top = topHeight + headerHeight + offsetOf(rows, index);
+  const coveredHeight = (props?.pinnedHeight ?? 0) + headerHeight;
+  const top = topHeight + headerHeight + rowOffset(rows, index);
   if (top + rowHeight > pixels + viewportDimension) controller.jumpTo(top + rowHeight - viewportDimension);
-  else if (top < pixels + covered) controller.jumpTo(top - covered);
+  else if (top < pixels + coveredHeight) controller.jumpTo(top - coveredHeight);
 }

@@ -11,7 +11,7 @@ export function sortOptions(type: VocabularyListPageType): SortType[] {
 /** The index of the order by mastery, which is marked as new. */
 export const newTagIndexes: ReadonlySet<number> = new Set([1]);
 
-interface SortText {
+interface SortDescription {
   text: string;
   /** The analytics' name of the order. */
   rule: string;
@@ -23,7 +23,7 @@ const texts = {
   [Alpha]: { text: '字母顺序', rule: 'character_order' },
 };
 
-export function sortText(sortType: SortType, type: VocabularyListPageType): SortText {
+export function describeSort(sortType: SortType, type: VocabularyListPageType): SortDescription {
   const isNewWords = type === VocabularyListPageType.new_words_book;
   if (sortType === TimeDesc) {
     return isNewWords ? { text: '最近添加', rule: 'added_recently' } : { text: '最近学的', rule: 'learned_recently' };

@@ -26,11 +26,8 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   /** How far the row is open: 0 is closed, 1 open. Pulled further than 1, it moves only half as far as the finger. */
   private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
   private _offset = 0;
-  /**
-   * Whether the action under the row has been built. It is built at the first swipe, since few rows of a long list are
-   * ever swiped.
-   */
-  private _hasAction = false;
+  /** The action is built at the first swipe, since few rows of a long list are ever swiped. */
+  private _isActionBuilt = false;
 
   override initState() {
     this._progress.addListener(() => this._paint());
@@ -62,7 +59,7 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
 
   private readonly _onStart = () => {
     this.setState(() => {
-      this._hasAction = true;
+      this._isActionBuilt = true;
     });
     this.props.dragStartCallback?.();
   };
@@ -92,7 +89,7 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
         };
     return (
       <KivoGestureDetector className={styles.cell} excludeFromSemantics {...drag}>
-        {this._hasAction && (
+        {this._isActionBuilt && (
           <div ref={this._action} className={styles.action}>
             {action}
           </div>

@@ -16,11 +16,11 @@ const defaultTags = [
   '#地道表达',
 ];
 
-const wordsDrawn = 16;
-const tagsShown = 3;
+const wordCount = 16;
+const tagCount = 3;
 const rowHeight = 46;
-/** The fewest pixels between two labels of a row. Labels that drift towards each other take up to ten of them. */
-const gap = 18;
+/** The least distance between two labels of a row, in pixels. When labels drift, it can shrink by up to 10. */
+const labelGap = 18;
 /** For each row, the pixels between its outer labels and the edges of the screen. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
 const colors = ['50 55 78', 'var(--accent-dark-rgb)'];
@@ -44,11 +44,11 @@ function shuffled<T>(items: readonly T[]): T[] {
 export function cloudRows(texts: readonly string[]): string[][] {
   let words = texts.filter((text) => !text.startsWith('#'));
   let tags = texts.filter((text) => text.startsWith('#'));
-  if (words.length < wordsDrawn) words = [...words, ...defaultWords];
-  if (tags.length < tagsShown) tags = [...tags, ...defaultTags];
+  if (words.length < wordCount) words = [...words, ...defaultWords];
+  if (tags.length < tagCount) tags = [...tags, ...defaultTags];
   const [tag0 = '', tag1 = '', tag2 = ''] = shuffled(tags);
   const w = shuffled(words)
-    .slice(0, wordsDrawn)
+    .slice(0, wordCount)
     .sort((a, b) => a.length - b.length);
   const word = (index: number) => w[index] ?? '';
   return [
@@ -70,20 +70,24 @@ function fontSizeOf(row: number): number {
 export function layOutCloud(rows: readonly string[][], width: number): CloudLabel[] {
   return rows.flatMap((texts, row) => {
     const inset = rowInsets[row] ?? 0;
-    const wanted = texts.map((text) => {
+    const wantedLabels = texts.map((text) => {
       const fontSize = fontSizeOf(row);
       const opacity = (20 * (row % 4) + 20 * (1 + randomUpTo(1))) / 100;
       const color = `rgb(${colors[randomUpTo(1)]} / ${opacity})`;
       return { text, fontSize, color, size: textWidth(text, { fontSize, fontWeight: 600 }) };
     });
     // Long words shrink on a narrow screen, so that none covers another.
-    const room = width - 2 * inset - 2 * gap;
-    const scale = Math.min(1, room / wanted.reduce((sum, { size }) => sum + size, 0));
-    const labels = wanted.map((label) => ({ ...label, fontSize: label.fontSize * scale, size: label.size * scale }));
+    const room = width - 2 * inset - 2 * labelGap;
+    const scale = Math.min(1, room / wantedLabels.reduce((sum, { size }) => sum + size, 0));
+    const labels = wantedLabels.map((label) => ({
+      ...label,
+      fontSize: label.fontSize * scale,
+      size: label.size * scale,
+    }));
     const [left, middle, right] = labels as [(typeof labels)[0], (typeof labels)[0], (typeof labels)[0]];
-    const isBetween = row > 0 && row < 6;
-    const gapStart = isBetween ? inset + left.size : 0;
-    const gapEnd = isBetween ? width - inset - right.size : width;
+    const isInnerRow = row > 0 && row < 6;
+    const gapStart = isInnerRow ? inset + left.size : 0;
+    const gapEnd = isInnerRow ? width - inset - right.size : width;
     const places = [inset, (gapStart + gapEnd - middle.size) / 2, width - inset - right.size];
     return labels.map(({ size: _size, ...label }, column) => ({
       ...label,

@@ -55,7 +55,7 @@ function Cloud({ texts }: { texts: string[] }) {
           ref={drift}
           className={styles.label}
           style={{ left: x, top: y, fontSize, color }}
-          onAnimationIteration={onTurn}
+          onAnimationIteration={onDriftCycle}
         >
           {text}
         </span>
@@ -70,6 +70,6 @@ function drift(label: HTMLElement | null): void {
 }
 
 /** Each time a label is back at its place, it drifts to another point. */
-function onTurn({ currentTarget, elapsedTime }: AnimationEvent<HTMLElement>): void {
+function onDriftCycle({ currentTarget, elapsedTime }: AnimationEvent<HTMLElement>): void {
   if (Math.round(elapsedTime / 2) % 2 === 0) drift(currentTarget);
 }

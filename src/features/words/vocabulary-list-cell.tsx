@@ -60,7 +60,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
     onTap?.(vocInfo);
   };
 
-  private async _change(isAdding: boolean, isSwipe: boolean) {
+  private async _addOrRemove(isAdding: boolean, isSwipe: boolean) {
     if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdding, false);
     if (isRequesting) return;
     isRequesting = true;
@@ -71,7 +71,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
 
   private _buildWord() {
     const { vocInfo, status, showWrongTimes, showForgetTag } = this.props;
-    const isExplained = !status || this.follow(status);
+    const showsMeaning = !status || this.follow(status);
     const { vocabulary = '', explains = [] } = vocInfo.vocMeta ?? {};
     return (
       <div className={styles.text}>
@@ -79,7 +79,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
           <span className={styles.word}>{vocabulary}</span>
           {showWrongTimes ? <WrongTimes count={vocInfo.wrongCount} /> : showForgetTag && <ForgetTag word={vocInfo} />}
         </div>
-        {isExplained && <p className={styles.explanation}>{explains.filter(Boolean).join('；')}</p>}
+        {showsMeaning && <p className={styles.explanation}>{explains.filter(Boolean).join('；')}</p>}
       </div>
     );
   }
@@ -107,7 +107,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
         className={styles.toggle}
         {...toggling}
         aria-label={isAdd ? '添加至生词本' : '从生词本移除'}
-        onTap={() => void this._change(isAdd, false)}
+        onTap={() => void this._addOrRemove(isAdd, false)}
       >
         <Picture name={isAdd ? 'vocabulary_add' : 'vocabulary_added'} width={28} height={28} />
       </KivoGestureDetector>
@@ -127,7 +127,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
           editing.swipingVocId = this._vocId;
         }}
         action={
-          <KivoGestureDetector className={styles.delete} onTap={() => void this._change(false, true)}>
+          <KivoGestureDetector className={styles.delete} onTap={() => void this._addOrRemove(false, true)}>
             删除
           </KivoGestureDetector>
         }

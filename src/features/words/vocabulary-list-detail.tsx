@@ -23,8 +23,8 @@ import { openWordClips } from '../session/open-word-clips';
 import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
 import { ListHeader } from './list-header';
-import { bringIntoSight, extentOf, headerHeight, offsetOf } from './row-places';
-import { newTagIndexes, sortOptions, sortText } from './sort-options';
+import { bringIntoSight, headerHeight, rowHeightOf, rowOffset } from './row-places';
+import { describeSort, newTagIndexes, sortOptions } from './sort-options';
 import { VocabularyListCell } from './vocabulary-list-cell';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import styles from './vocabulary-list-detail.module.css';
@@ -66,7 +66,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private readonly _dropDown = createRef<DropDownSelection>();
   private readonly _words = this.own(new WordSource(this.props.config, () => this._onFallBack()));
   private readonly _sortTypes = sortOptions(this.props.config.type);
-  private _hasOpenedAtLevel = false;
+  private _hasScrolledToLevel = false;
   /** Whether the page shows this list, and not that of another tab. */
   private _isListShown = false;
 
@@ -82,7 +82,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   override initState() {
     super.initState();
-    if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._followNewWords()));
+    if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._onNewWordsChange()));
     // This phone's copy of the words is updated a moment later, so as not to hold up the first rows.
     this.own(Timer.run(500, () => void this._words.update()));
   }
@@ -109,7 +109,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     if (this._type === new_words_book && this._isListShown && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
 
-  private _followNewWords() {
+  private _onNewWordsChange() {
     this._resetNewCountIfSeen();
     this._words.takeLastChange();
   }
@@ -148,7 +148,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       position: isMineTab ? 'new_words_book_page' : this._type === learned ? 'learned' : 'new_words_book_tab',
       content: isMineTab ? 'new_words_book_page' : 'words_list',
       enter_from: newWordLogEntryFrom ?? null,
-      sorting_rules: sortText(sortType, this._type).rule,
+      sorting_rules: describeSort(sortType, this._type).rule,
     });
   };
 
@@ -219,7 +219,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     this.act(async () => {
       if (!vocMeta) return;
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: this._videoSource });
-      const lastSeen = await openWordClips(this, {
+      const lastSeenVocId = await openWordClips(this, {
         vocId: vocMeta.vocId,
         occasion: 'list',
         list: this._words,
@@ -228,7 +228,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       });
       // Shows the further rows that the clips may have loaded.
       this.setState();
-      if (lastSeen !== null) bringIntoSight(this, lastSeen, this._words.rows, this.scrollController);
+      if (lastSeenVocId !== null) bringIntoSight(this, lastSeenVocId, this._words.rows, this.scrollController);
     });
 
   private readonly _deleteSelected = async () => {
@@ -250,7 +250,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     if (this._words.isEmpty) {
       return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />;
     }
-    this._openAtLevel();
+    this._scrollToLevel();
     return this._buildRows();
   }
 
@@ -265,7 +265,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         <div className={styles.rows}>
           <LazyList
             itemCount={this.itemCount}
-            itemExtent={(index) => extentOf(this._words.rows[index])}
+            itemExtent={(index) => rowHeightOf(this._words.rows[index])}
             itemKey={(index) => this.itemKey(index)}
             itemBuilder={(index) => this.buildListItem(index)}
             hasPrevious={this._words.hasPrevious}
@@ -280,7 +280,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return (
       <ListHeader
         count={this._words.total}
-        sortText={this._sortTypes.length ? sortText(this._words.sortType, this._type).text : ''}
+        sortText={this._sortTypes.length ? describeSort(this._words.sortType, this._type).text : ''}
         editing={this.props.supportEditMode ? this.props.editing : undefined}
         onDelete={this._deleteSelected}
       />
@@ -288,16 +288,16 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   }
 
   /** Scrolls a list sorted by mastery to the level that was asked for, but only when its first rows come. */
-  private _openAtLevel() {
+  private _scrollToLevel() {
     const { sortType, forgetType } = this.props.config;
     const { rows } = this._words;
-    if (this._hasOpenedAtLevel || !rows.length) return;
-    this._hasOpenedAtLevel = true;
+    if (this._hasScrolledToLevel || !rows.length) return;
+    this._hasScrolledToLevel = true;
     if (sortType !== SortType.NewMastery) return;
     const index = rows.findIndex(
       (entry) => typeof entry === 'object' && 'position' in entry && entry.position === forgetType,
     );
-    if (index > 0) afterBuild(() => this.scrollController.jumpTo(offsetOf(rows, index)));
+    if (index > 0) afterBuild(() => this.scrollController.jumpTo(rowOffset(rows, index)));
   }
 
   /** This phone's copy of the words is shown without waiting for the service, and also without a network. */
@@ -313,7 +313,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         ref={this._dropDown}
         dropDownTopInset={`calc(var(--nested-top, 0px) + ${headerHeight}px)`}
         selectedIndex={Math.max(0, this._sortTypes.indexOf(this._words.sortType))}
-        selectionTexts={this._sortTypes.map((sortType) => sortText(sortType, this._type).text)}
+        selectionTexts={this._sortTypes.map((sortType) => describeSort(sortType, this._type).text)}
         selectionCallback={this._chooseSort}
         showNewTagAtIndexes={this._type === learned && !this.follow(knowsMasteryOrder) ? newTagIndexes : noIndexes}
       >

@@ -43,12 +43,15 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   /** The offset of the first row, once rows before the first page have been loaded; else null. */
   private _start: number | null = null;
   private readonly _list = new PagedList<VocListInfo, number, RespOfGetVocList>({
-    request: (offset, direction) => this._ask(this._query as ListQuery, offset, direction),
-    read: (answer, direction) => this._read(answer, direction),
+    request: (offset, direction) => this._requestRows(this._query as ListQuery, offset, direction),
+    read: (answer, direction) => this._readPage(answer, direction),
     keyOf: vocIdOf,
     moveUp: (offset, count) => Math.max(0, offset - count),
   });
-  private _entries: { words: readonly VocListInfo[]; withDays: ListEntry[] } = { words: [], withDays: [] };
+  private _entries: { words: readonly VocListInfo[]; withDayHeadings: ListEntry[] } = {
+    words: [],
+    withDayHeadings: [],
+  };
 
   get hasMore(): boolean {
     return this._list.hasMore;
@@ -60,7 +63,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 
   get hasPrevious(): boolean {
-    return this._list.has('previous');
+    return this._list.hasMoreIn('previous');
   }
 
   /** Whether it is known that there is no word at all. */
@@ -73,8 +76,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     const { sortType } = this._query ?? {};
     const words = this._list.rows;
     if (sortType !== SortType.TimeDesc && sortType !== SortType.TimeAsc) return words;
-    if (words !== this._entries.words) this._entries = { words, withDays: withDays(words) };
-    return this._entries.withDays;
+    if (words !== this._entries.words) this._entries = { words, withDayHeadings: withDayHeadings(words) };
+    return this._entries.withDayHeadings;
   }
 
   /**
@@ -87,17 +90,21 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     return this._list.refresh();
   }
 
-  private async _ask(query: ListQuery, from: number | null, direction: Direction): Promise<Reply<RespOfGetVocList>> {
+  private async _requestRows(
+    query: ListQuery,
+    from: number | null,
+    direction: Direction,
+  ): Promise<Reply<RespOfGetVocList>> {
     const { pageType, sortType, forgetType, packId = 0, unitId } = query;
     const removedBefore = this._removedCount;
     if (!this._list.rows.length) this._start = null;
-    const isAtLevel = sortType === SortType.NewMastery && this._start === null;
-    const count = this._list.countFrom(from, pageSize);
+    const beginsAtLevel = sortType === SortType.NewMastery && this._start === null;
+    const count = this._list.countToRequest(from, pageSize);
     const reply = await service.GetVocList({
       listType: pageType,
       sortType,
       ...(from === null
-        ? { position: isAtLevel ? forgetType : Position.Nothing, offset: this._start ?? 0, count }
+        ? { position: beginsAtLevel ? forgetType : Position.Nothing, offset: this._start ?? 0, count }
         : { offset: from, count: direction === 'next' ? count : -count }),
       ...(unitId !== undefined && { packId, unitId }),
     });
@@ -108,10 +115,10 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     if (from === null || direction === 'previous' || !answer.total || deletedCount <= 0) return answer;
     // Words deleted elsewhere have moved the others up. Asks again from further up, so that none is left out.
     this.total = answer.total;
-    return this._ask(query, Math.max(0, from - deletedCount), direction);
+    return this._requestRows(query, Math.max(0, from - deletedCount), direction);
   }
 
-  private _read(answer: RespOfGetVocList, direction: Direction): Page<VocListInfo, number> {
+  private _readPage(answer: RespOfGetVocList, direction: Direction): Page<VocListInfo, number> {
     const { vocList: rows, hasMore, nextOffset, prevOffset, total } = answer;
     if (direction === 'previous') {
       this._start = prevOffset;
@@ -141,7 +148,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 }
 
-function withDays(words: readonly VocListInfo[]): ListEntry[] {
+function withDayHeadings(words: readonly VocListInfo[]): ListEntry[] {
   let day = '';
   return words.flatMap((word) => {
     const isSameDay = dayOf(word) === day;

@@ -17,7 +17,7 @@ import styles from './vocabulary-list-page.module.css';
 import { WordListFrame, type WordListNotifiers } from './word-list-frame';
 
 const titles = ['生词本', '已学', '未学'];
-const subTabs = ['new_words_book_tab', 'learned', 'unlearn'];
+const tabLogNames = ['new_words_book_tab', 'learned', 'unlearn'];
 
 declare module '~/kit/router/routes' {
   interface Routes {
@@ -30,21 +30,21 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _sortType = getSortTypeByName(this.props.bundle.getString('sort_type'));
   private readonly _forgetType = getForgetTypeByName(this.props.bundle.getString('forget_type'));
-  private readonly _pages = this.own(
+  private readonly _pageController = this.own(
     new PageController(Math.max(0, Math.min(this.props.bundle.getInt('tab_index'), titles.length - 1))),
   );
 
   override initState() {
-    this._logTab(this._pages.initialPage, 'default');
+    this._logTab(this._pageController.initialPage, 'default');
   }
 
   private _logTab(index: number, type: 'click' | 'default') {
-    const sub_tab = subTabs[index] ?? '';
+    const sub_tab = tabLogNames[index] ?? '';
     AppLogUtil.onEventV3('enter_sub_tab', { position: 'words_list', sub_tab, type, enter_from: this._enterFrom });
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'words_list' } = {}) => {
-    const study = { what: '词书', logName: 'words_list', enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+    const study = { bookOrUnit: '词书', logName: 'words_list', enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
     void this.act(() => studyWords(this, study));
   };
 
@@ -55,11 +55,11 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
 
   private _buildTab(index: number, notifiers: WordListNotifiers) {
     const { new_words_book, learned } = VocabularyListPageType;
-    const common = { ...notifiers, learnButtonCallback: this._gotoLearn };
+    const commonProps = { ...notifiers, learnButtonCallback: this._gotoLearn };
     if (index === 0) {
       return (
         <VocabularyListDetail
-          {...common}
+          {...commonProps}
           config={{ type: new_words_book, sortType: SortType.TimeDesc, forgetType: Position.Nothing }}
           supportSwipeToEdit
           // A review begun here is always one of the new-words book, whatever place a link gives as `log_enter_from`.
@@ -70,9 +70,9 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
     }
     if (index === 1) {
       const config = { type: learned, sortType: this._sortType, forgetType: this._forgetType };
-      return <VocabularyListDetail {...common} config={config} />;
+      return <VocabularyListDetail {...commonProps} config={config} />;
     }
-    return <UnlearnedWords {...common} />;
+    return <UnlearnedWords {...commonProps} />;
   }
 
   override build() {
@@ -80,16 +80,20 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
       <WillPopScope onWillPop={this._goHome}>
         <WordListFrame
           title="单词列表"
-          onSwitch={(isShown) =>
+          onMeaningsToggled={(isShown) =>
             AppLogUtil.onEventV3('click_button', { button_type: isShown ? 'interpretation_on' : 'interpretation_off' })
           }
         >
           {(notifiers) => (
             <>
-              <KivoTabBar titles={titles} pages={this._pages} onTap={(index) => this._logTab(index, 'click')} />
+              <KivoTabBar
+                titles={titles}
+                pages={this._pageController}
+                onTap={(index) => this._logTab(index, 'click')}
+              />
               <div className={styles.tabs}>
                 <KivoSpecialPageView
-                  controller={this._pages}
+                  controller={this._pageController}
                   itemCount={titles.length}
                   itemBuilder={(index) => this._buildTab(index, notifiers)}
                   keepAlive

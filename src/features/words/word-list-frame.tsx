@@ -14,7 +14,7 @@ export interface WordListNotifiers {
 
 export interface WordListFrameProps {
   title: string;
-  onSwitch?(showExplanation: boolean): void;
+  onMeaningsToggled?(showExplanation: boolean): void;
   children(notifiers: WordListNotifiers): ReactNode;
 }
 
@@ -22,15 +22,15 @@ export interface WordListFrameProps {
 export class WordListFrame extends StatefulWidget<WordListFrameProps> {
   private readonly _editing = this.own(new VocabularyEditingModeChangeNotifier());
 
-  private readonly _switch = () => {
+  private readonly _toggleMeanings = () => {
     areMeaningsShown.value = !areMeaningsShown.value;
-    this.props.onSwitch?.(areMeaningsShown.value);
+    this.props.onMeaningsToggled?.(areMeaningsShown.value);
   };
 
   override build() {
     const { title, children } = this.props;
     const switchButton = (
-      <KivoGestureDetector className={styles.switch} onTap={this._switch}>
+      <KivoGestureDetector className={styles.switch} onTap={this._toggleMeanings}>
         {this.follow(areMeaningsShown) ? '隐藏释义' : '显示释义'}
       </KivoGestureDetector>
     );

@@ -32,8 +32,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   private readonly _logic = new VocabularyListLogic();
   private _storedRows: (string | StoredWord)[] = [];
   /** Resolves once `_storedRows` has been read. */
-  private _reading = Promise.resolve();
-  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => this._readStored());
+  private _storedRowsRead = Promise.resolve();
+  private readonly _stopFollowingLearner = User.instance.learnerNotifier.subscribe(() => this._readPhoneCopy());
 
   constructor(
     private readonly _config: VocabularyListDetailConfig,
@@ -49,12 +49,12 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   }
 
   /** Whether this phone keeps a copy of the list: of the whole new-words book, but not of the words of a unit. */
-  private get _isKept(): boolean {
+  private get _isCopiedToPhone(): boolean {
     return this._isNewWordsBook && this._config.unitId === undefined;
   }
 
   get showsPhoneCopy(): boolean {
-    return this._isKept && this.sortType === SortType.Alpha && this._storedRows.length > 0;
+    return this._isCopiedToPhone && this.sortType === SortType.Alpha && this._storedRows.length > 0;
   }
 
   get rows(): readonly (ListEntry | StoredWord)[] {
@@ -92,14 +92,14 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
    */
   sortBy(sortType: SortType): void {
     this.sortType = sortType;
-    this._readStored();
+    this._readPhoneCopy();
   }
 
   async load(): Promise<Reply<RespOfGetVocList>> {
     const { type: pageType, forgetType, packId, unitId } = this._config;
     const { sortType } = this;
     const response = await this._logic.requestData({ pageType, sortType, forgetType, packId, unitId });
-    await this._reading;
+    await this._storedRowsRead;
     const answer = answerOf(response);
     if (answer) this.remainCount = answer.advancedReview?.reviewMode === 1 ? answer.advancedReview.remainCount : 0;
     if (!response && !this.rows.length) await this._fallBack(sortType);
@@ -116,20 +116,20 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   /** Brings this phone's copy up to date. */
   async update(): Promise<void> {
-    if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) this._readStored();
+    if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) this._readPhoneCopy();
   }
 
   /** Reads this phone's copy, but only if the list is to show it: a long book takes a moment to read. */
-  private _readStored(): void {
+  private _readPhoneCopy(): void {
     const read = async () => {
       this._storedRows = await NewWordDataCenter.getCacheList();
       this.notifyListeners();
     };
-    if (this._isKept && this.sortType === SortType.Alpha) this._reading = read();
+    if (this._isCopiedToPhone && this.sortType === SortType.Alpha) this._storedRowsRead = read();
   }
 
   private async _fallBack(sortType: SortType): Promise<void> {
-    if (!this._isKept) return;
+    if (!this._isCopiedToPhone) return;
     const words = await NewWordDataCenter.getCacheList();
     if (!words.length || sortType !== this.sortType) return;
     this._storedRows = words;
@@ -140,8 +140,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   /** Removes the words that have left the new-words book, or downloads the added ones into this phone's copy. */
   takeLastChange(): void {
-    const { vocIds, isIn } = newWords.lastChange.value;
-    if (isIn) {
+    const { vocIds, isInBook } = newWords.lastChange.value;
+    if (isInBook) {
       void this.update();
       return;
     }
@@ -153,7 +153,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   override dispose(): void {
     super.dispose();
-    this._stopFollowing();
+    this._stopFollowingLearner();
     this._logic.dispose();
     if (this._isNewWordsBook) void NewWordDataCenter.closeDb();
   }

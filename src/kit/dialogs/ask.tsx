@@ -5,7 +5,7 @@ import { S } from '../texts';
 import { KivoDialog, type KivoDialogProps } from './kivo-dialog';
 import { showDialog } from './show-dialog';
 
-export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'negativeCallBack' | 'automaticPop'> {
+export interface AskOptions extends Omit<KivoDialogProps, 'positiveCallBack' | 'negativeCallBack' | 'automaticPop'> {
   positive: string;
   /** Whether a tap beside the dialog closes it, with the answer false. */
   barrierDismissible?: boolean;
@@ -17,9 +17,9 @@ export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'ne
  */
 export async function ask(
   context: BuildContext,
-  { negative = S.cancel, barrierDismissible = false, ...dialog }: Question,
+  { negative = S.cancel, barrierDismissible = false, ...dialog }: AskOptions,
 ): Promise<boolean> {
-  if (PageOrTab.isLeft(context)) return false;
+  if (PageOrTab.hasLearnerLeft(context)) return false;
   const page = routeOf(context);
   const builder = (question: BuildContext) => {
     void page?.popped.then(() => routeOf(question)?.close());

@@ -6,7 +6,7 @@ import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { CupertinoPickerKivo } from '../pickers/wheel-picker';
-import { rest } from '../rest.testing';
+import { untilStill } from '../rest.testing';
 import { type BottomSheetOptions, Direction, kivoShowModalBottomSheet } from './bottom-sheet';
 
 let navigator: Navigator;
@@ -34,7 +34,7 @@ const open = async (options: Omit<BottomSheetOptions, 'builder'> = {}) => {
     </div>
   );
   void kivoShowModalBottomSheet(navigator, { builder, ...options }).then((result) => results.push(result));
-  await rest(box);
+  await untilStill(box);
 };
 
 beforeEach(() => {
@@ -61,7 +61,7 @@ test('a finger on the wheel turns only the wheel, a finger on the title drags th
   await finger.glide(150, title + 120, 20);
   expect(top('title') - title).toBeGreaterThan(75);
   await finger.up(100);
-  await rest(box);
+  await untilStill(box);
   expect(top('title')).toBe(title);
   expect(results).toEqual([]);
 });
@@ -69,7 +69,7 @@ test('a finger on the wheel turns only the wheel, a finger on the title drags th
 test('a tap between a sheet’s card and the edge of the screen closes the sheet', async () => {
   const builder = () => <div style={{ height: 100, margin: 20, background: '#eee' }}>card</div>;
   void kivoShowModalBottomSheet(navigator, { builder }).then((result) => results.push(result));
-  await rest(box);
+  await untilStill(box);
   await tap(innerWidth / 2, innerHeight - 10);
   await until(() => results.length);
 });
@@ -88,13 +88,13 @@ test.each([
   ['slowly by more than half its height closes', 240, 100, {}, true],
   ['down with a flick closes', 90, 0, {}, true],
   ['by more than half its height stays if enableDrag is false', 240, 100, { enableDrag: false }, false],
-])('a sheet dragged %s', async (_, way, pause, options, isClosed) => {
+])('a sheet dragged %s', async (_, distance, pause, options, isClosed) => {
   await open(options);
   const y = top('title') + 20;
   const finger = await Finger.down(150, y);
-  await finger.glide(150, y + way, pause ? 12 : 4);
+  await finger.glide(150, y + distance, pause ? 12 : 4);
   await finger.up(pause);
-  await rest(box);
+  await untilStill(box);
   expect([results, element('title') === null]).toEqual(isClosed ? [[undefined], true] : [[], false]);
 });
 
@@ -119,21 +119,21 @@ test.each([
   await open(options);
   const [x = 0, y = 0] = place();
   await tap(x, y);
-  await rest(box);
+  await untilStill(box);
   expect(results).toEqual(expected);
 });
 
 test('the content of a sheet keeps its size, and touches the edge that the sheet slides in from', async () => {
-  const place = () => {
+  const sheetInsets = () => {
     const sheet = element('title')?.parentElement?.getBoundingClientRect();
     return sheet && [sheet.left, sheet.top, innerWidth - sheet.right, innerHeight - sheet.bottom];
   };
   await open();
-  expect(place()).toEqual([0, innerHeight - 400, innerWidth - 300, 0]);
+  expect(sheetInsets()).toEqual([0, innerHeight - 400, innerWidth - 300, 0]);
   await navigator.maybePop();
-  await rest(box);
+  await untilStill(box);
   await open({ direction: Direction.right });
-  expect(place()).toEqual([innerWidth - 300, 0, 0, innerHeight - 400]);
+  expect(sheetInsets()).toEqual([innerWidth - 300, 0, 0, innerHeight - 400]);
 });
 
 test('a sheet below another page closes without closing that page', async () => {
@@ -141,7 +141,7 @@ test('a sheet below another page closes without closing that page', async () => 
   const sheet = navigator.currentRoute;
   void navigator.push(page());
   sheet?.close('late');
-  await rest(box);
+  await untilStill(box);
   expect(results).toEqual(['late']);
   expect(navigator.routes).toHaveLength(2);
 });

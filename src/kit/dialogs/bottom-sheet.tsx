@@ -32,7 +32,9 @@ export async function kivoShowModalBottomSheet<T>(
   context: BuildContext,
   options: BottomSheetOptions,
 ): Promise<T | undefined> {
-  return PageOrTab.isLeft(context) ? undefined : Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
+  return PageOrTab.hasLearnerLeft(context)
+    ? undefined
+    : Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
 }
 
 class ModalBottomSheetRoute<T> extends ModalRoute<T> {
@@ -45,13 +47,13 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
     direction = Direction.bottom,
     enableDrag = true,
   }: BottomSheetOptions) {
-    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const reducesMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
     const axis = direction === Direction.bottom ? 'Y' : 'X';
     super({
       builder,
       barrierDismissible: barrierDismissibleFlag,
       barrierColor: customBarrierColor,
-      transitionDuration: isStill ? 0 : 200,
+      transitionDuration: reducesMotion ? 0 : 200,
       transitionsBuilder: (_context, animation, _coverAnimation, child) => (
         <AnimatedBox
           className={styles[direction]}
@@ -62,7 +64,7 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
             excludeFromSemantics
             onTap={() => this.close()}
             onVerticalDragUpdate={enableDrag ? ({ primaryDelta }) => this._drag(primaryDelta) : undefined}
-            onVerticalDragEnd={enableDrag ? this._letGo : undefined}
+            onVerticalDragEnd={enableDrag ? this._endDrag : undefined}
           >
             <div ref={this._surface}>{child}</div>
           </KivoGestureDetector>
@@ -76,9 +78,9 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
     if (this.isActive && height) this.animation.value -= distance / height;
   }
 
-  private readonly _letGo = ({ primaryVelocity, isTakenAway }: DragEndDetails): void => {
+  private readonly _endDrag = ({ primaryVelocity, isCancelled }: DragEndDetails): void => {
     if (!this.isActive) return;
-    if (!isTakenAway && (primaryVelocity > 700 || this.animation.value < 0.5)) this.close();
+    if (!isCancelled && (primaryVelocity > 700 || this.animation.value < 0.5)) this.close();
     else void this.animation.forward();
   };
 }

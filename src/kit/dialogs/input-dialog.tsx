@@ -14,8 +14,8 @@ export class InputDialog extends StatefulWidget {
     return UIUtil.showDialogWithoutSafeArea(context, { barrierDismissible: true, builder: () => <InputDialog /> });
   }
 
-  private readonly _text = this.own(new TextEditingController());
-  private readonly _focus = this.own(new FocusNode());
+  private readonly _textController = this.own(new TextEditingController());
+  private readonly _focusNode = this.own(new FocusNode());
   /** The height of the keyboard, in pixels. When the keyboard goes, the panel isn't redrawn, and so stays in place. */
   private _bottomInset = windowMetrics.value.viewInsets.bottom;
 
@@ -29,26 +29,26 @@ export class InputDialog extends StatefulWidget {
   }
 
   private get _canSubmit(): boolean {
-    return this._text.value.trim() !== '';
+    return this._textController.value.trim() !== '';
   }
 
   private readonly _submit = () => {
-    if (this._canSubmit) routeOf(this)?.close(this._text.value.trim());
+    if (this._canSubmit) routeOf(this)?.close(this._textController.value.trim());
   };
 
   override build() {
-    this.follow(this._text);
+    this.follow(this._textController);
     return (
       <KivoGestureDetector
         className={styles.panel}
         style={{ marginBottom: this._bottomInset, paddingBottom: this._bottomInset ? 0 : 'var(--safe-bottom)' }}
         excludeFromSemantics
-        onTap={() => this._focus.requestFocus()}
+        onTap={() => this._focusNode.requestFocus()}
       >
         <TextField
           className={styles.field}
-          controller={this._text}
-          focusNode={this._focus}
+          controller={this._textController}
+          focusNode={this._focusNode}
           autofocus
           maxLength={20}
           enterKeyHint="done"

@@ -5,7 +5,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { Finger, frame, middle, show, swipe, tap, tapHastily, press as touch, until } from '~/toolkit/touch.testing';
-import { rest } from '../rest.testing';
+import { untilStill } from '../rest.testing';
 import { KivoDialog } from './kivo-dialog';
 import { showDialog, UIUtil } from './show-dialog';
 
@@ -19,7 +19,7 @@ const element = (text: string) =>
 const press = (text: string) => touch(() => element(text));
 const open = async (widget: React.ReactNode, barrierDismissible = false) => {
   void showDialog(navigator, { builder: () => widget, barrierDismissible }).then(note('closed'));
-  await rest(box);
+  await untilStill(box);
 };
 
 beforeEach(() => {
@@ -70,7 +70,7 @@ test('a message that fits into six lines is shown whole, however long its clause
 test('with automaticPop false, a button runs its action and leaves the dialog open', async () => {
   await open(<KivoDialog title="title" negative="later" negativeCallBack={note('action')} automaticPop={false} />);
   await press('later');
-  await rest(box);
+  await untilStill(box);
   expect(log).toEqual(['action']);
 });
 
@@ -84,7 +84,7 @@ test.each([
     ['closed'],
   ],
   [
-    'with automaticPop false, a tap on the card leaves the dialog open in any case',
+    'with automaticPop false, a tap on the card leaves the dialog open, even with dismissOnTouchContentArea',
     'on the card',
     { dismissOnTouchContentArea: true, automaticPop: false },
     false,
@@ -102,7 +102,7 @@ test.each([
 ])('%s', async (_, place, props, barrierDismissible, expected) => {
   await open(<KivoDialog title="title" {...props} />, barrierDismissible);
   await (place === 'on the card' ? press('title') : tap(200, 60));
-  await rest(box);
+  await untilStill(box);
   expect(log).toEqual(expected);
 });
 
@@ -110,13 +110,13 @@ test('with dismissOnTouchOutside, a tap beside the card closes a dialog that ref
   const builder = () => <KivoDialog title="title" />;
   const options = { builder, dismissOnTouchOutside: true, onWillPop: () => false };
   void UIUtil.showDialogWithSafeArea(navigator, options).then(note('closed'));
-  await rest(box);
+  await untilStill(box);
   await navigator.maybePop();
   await press('title');
-  await rest(box);
+  await untilStill(box);
   expect(log).toEqual([]);
   await tap(200, 60);
-  await rest(box);
+  await untilStill(box);
   expect(log).toEqual(['closed']);
 });
 
@@ -130,18 +130,18 @@ test.each([
   // The dialog measures its body after 50 ms.
   await delay(60);
   await frame();
-  expect(fade() !== null).toBe(isFaded);
+  expect(findFade() !== null).toBe(isFaded);
 });
 
 test('the fade below a long body disappears once the body is scrolled nearly to its end', async () => {
   await open(<KivoDialog title="title" messageWidget={<div style={{ height: 400 }}>body</div>} />);
-  await until(fade);
+  await until(findFade);
   const [x, y] = middle(element('body'));
   const finger = await Finger.down(x, y);
   const seen = [];
   for (const way of [60, 130, 60]) {
     await finger.glide(x, y - way);
-    seen.push(fade() !== null);
+    seen.push(findFade() !== null);
   }
   await finger.up();
   expect(seen).toEqual([true, false, true]);
@@ -178,6 +178,6 @@ test('each link of a line runs its own action, and all other text none', async (
   expect(log).toEqual(['privacy', 'terms']);
 });
 
-function fade(): Element | null {
+function findFade(): Element | null {
   return [...box.querySelectorAll('*')].find((each) => getComputedStyle(each).backgroundImage !== 'none') ?? null;
 }

@@ -65,14 +65,14 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   protected positiveButtonPressed(): void {
-    this._press(true, this.props.positiveCallBack);
+    this._pressButton(true, this.props.positiveCallBack);
   }
 
   protected negativeButtonPressed(): void {
-    this._press(false, this.props.negativeCallBack);
+    this._pressButton(false, this.props.negativeCallBack);
   }
 
-  private _press(result: boolean, action: (() => void) | undefined): void {
+  private _pressButton(result: boolean, action: (() => void) | undefined): void {
     pressDialogButton(this, action, { automaticPop: this._popsItself, result });
   }
 
@@ -129,10 +129,11 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
 
   /** Shows or hides the fade at the end of the body, which tells that there is more below. */
   private _updateFade(): void {
-    const height = this._body.current?.offsetHeight ?? 0;
-    const room = this._box.current?.offsetHeight ?? 0;
-    const visible = room < height ? room : this._maxBodyHeight;
-    const isFaded = height > visible - 8 && this._scrollController.offset <= Math.max(0, height - visible - 20);
+    const bodyHeight = this._body.current?.offsetHeight ?? 0;
+    const boxHeight = this._box.current?.offsetHeight ?? 0;
+    const visibleHeight = boxHeight < bodyHeight ? boxHeight : this._maxBodyHeight;
+    const isFaded =
+      bodyHeight > visibleHeight - 8 && this._scrollController.offset <= Math.max(0, bodyHeight - visibleHeight - 20);
     if (isFaded === this._isBodyFaded) return;
     this.setState(() => {
       this._isBodyFaded = isFaded;

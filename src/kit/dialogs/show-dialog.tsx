@@ -23,13 +23,13 @@ export interface GuardedDialogOptions {
 
 /** Opens a dialog above the page, and gives what it is closed with. What the builder makes stands in the middle. */
 export function showDialog<T>(context: BuildContext, options: DialogOptions): Promise<T | undefined> {
-  return open(context, options, styles.safe);
+  return openDialog(context, options, styles.safe);
 }
 
 export const UIUtil = {
   /** Opens a dialog that keeps clear of notches and bars. */
   showDialogWithSafeArea<T>(context: BuildContext, options: GuardedDialogOptions): Promise<T | undefined> {
-    return open(context, options, styles.safe);
+    return openDialog(context, options, styles.safe);
   },
 
   /** Opens a dialog that may fill the whole screen. */
@@ -37,14 +37,14 @@ export const UIUtil = {
     context: BuildContext | null | undefined,
     options: DialogOptions & GuardedDialogOptions & { barrierColor?: string },
   ): Promise<T | undefined> {
-    return open(context, options, styles.whole);
+    return openDialog(context, options, styles.whole);
   },
 };
 
-async function open<T>(
+async function openDialog<T>(
   context: BuildContext | null | undefined,
   options: DialogOptions & GuardedDialogOptions & { barrierColor?: string },
-  area: string | undefined,
+  areaClass: string | undefined,
 ): Promise<T | undefined> {
   const { builder, barrierDismissible = false, barrierColor = 'rgb(0 0 0 / 54%)' } = options;
   const close = options.dismissOnTouchOutside ? () => route.close() : undefined;
@@ -53,7 +53,7 @@ async function open<T>(
     barrierDismissible,
     builder: (inside) => (
       <KivoGestureDetector
-        className={area}
+        className={areaClass}
         style={{ pointerEvents: close && 'auto' }}
         excludeFromSemantics
         {...seeThrough}

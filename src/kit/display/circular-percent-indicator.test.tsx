@@ -52,10 +52,10 @@ test.each([
     });
   });
   const [growth] = arc.getAnimations() as [Animation];
-  const at = (time: number) => {
+  const hoursAt = (time: number) => {
     growth.currentTime = time;
     return hoursOf(arc);
   };
-  expect(at(0)).toEqual(hoursAtFirst);
-  expect(at(1000)).toHaveLength(8);
+  expect(hoursAt(0)).toEqual(hoursAtFirst);
+  expect(hoursAt(1000)).toHaveLength(8);
 });

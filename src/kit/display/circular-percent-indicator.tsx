@@ -33,18 +33,18 @@ export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndi
   private readonly _isAnimated = this.props.animation ?? false;
 
   override didMount() {
-    this._growFrom(0);
+    this._animateArcFrom(0);
   }
 
   override didUpdateWidget({ percent = 0, startAngle }: CircularPercentIndicatorProps) {
     if (percent === (this.props.percent ?? 0) && startAngle === this.props.startAngle) return;
-    this._growFrom(this.props.animateFromLastPercent ? percent : 0);
+    this._animateArcFrom(this.props.animateFromLastPercent ? percent : 0);
   }
 
-  private _growFrom(percent: number) {
+  private _animateArcFrom(percent: number) {
     if (!this._isAnimated) return;
     const { percent: end = 0, animationDuration = 500 } = this.props;
-    this._arc.current?.animate({ strokeDasharray: [dashes(percent), dashes(end)] }, animationDuration);
+    this._arc.current?.animate({ strokeDasharray: [dashArray(percent), dashArray(end)] }, animationDuration);
   }
 
   override build() {
@@ -74,7 +74,7 @@ export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndi
             // An arc of no length has 'butt' ends, since all others would draw it as a dot.
             strokeLinecap={percent ? circularStrokeCap : 'butt'}
             pathLength={1}
-            strokeDasharray={dashes(percent)}
+            strokeDasharray={dashArray(percent)}
             style={{ rotate: `${startAngle - 90}deg`, scale: reverse ? '1 -1' : undefined }}
           />
         </svg>
@@ -84,4 +84,4 @@ export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndi
   }
 }
 
-const dashes = (percent: number) => `${percent} 1`;
+const dashArray = (percent: number) => `${percent} 1`;

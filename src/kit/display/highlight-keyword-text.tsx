@@ -23,7 +23,7 @@ export function HighlightKeyWordText({
   const look = { color: keywordColor, backgroundColor: keywordBackgroundColor };
   return (
     <p className={maxLines ? styles.cut : undefined} style={{ ...style, WebkitLineClamp: maxLines }}>
-      {split(data, keyword).map(({ text, start, isKeyword }) => (
+      {splitAtKeyword(data, keyword).map(({ text, start, isKeyword }) => (
         <span key={start} style={isKeyword ? look : undefined}>
           {text}
         </span>
@@ -32,11 +32,11 @@ export function HighlightKeyWordText({
   );
 }
 
-function split(data: string, keyword: string | null | undefined) {
+function splitAtKeyword(data: string, keyword: string | null | undefined) {
   if (!keyword) return [{ text: data, start: 0, isKeyword: false }];
-  const literal = keyword.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const keywordPattern = keyword.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   let start = 0;
-  const runs = data.split(new RegExp(`(${literal})`, 'i')).map((text, index) => {
+  const runs = data.split(new RegExp(`(${keywordPattern})`, 'i')).map((text, index) => {
     const run = { text, start, isKeyword: index % 2 === 1 };
     start += text.length;
     return run;

@@ -37,7 +37,7 @@ export function TrianglePointerWidget({
     '--depth': `${trianglePointerHeight}px`,
     '--base': `${trianglePointerWidth}px`,
     translate: canvasOffset && `${canvasOffset.x}px ${canvasOffset.y}px`,
-    '--tip': start !== undefined ? length(start) : end !== undefined ? `calc(100% - ${length(end)})` : '50%',
+    '--tip': start !== undefined ? cssLength(start) : end !== undefined ? `calc(100% - ${cssLength(end)})` : '50%',
   };
   return (
     <div className={`${styles.bubble} ${styles[axisDirection]}`} style={style as CSSProperties}>
@@ -52,4 +52,4 @@ export function TrianglePointerWidget({
   );
 }
 
-const length = (value: string | number) => (typeof value === 'number' ? `${value}px` : value);
+const cssLength = (value: string | number) => (typeof value === 'number' ? `${value}px` : value);

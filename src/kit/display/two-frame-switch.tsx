@@ -18,7 +18,7 @@ export interface TwoFrameSwitchProps {
 export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
   private _isPlaying = false;
   private _isSecondFrame = false;
-  private readonly _timer = this.own(
+  private readonly _frameTimer = this.own(
     new PeriodicTimer(this.props.interval ?? 250, () =>
       this.setState(() => {
         this._isSecondFrame = !this._isSecondFrame;
@@ -37,12 +37,12 @@ export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
 
   forward(): void {
     if (!this.mounted) return;
-    this._timer.start();
+    this._frameTimer.start();
     this._setPlaying(true);
   }
 
   reset(): void {
-    this._timer.cancel();
+    this._frameTimer.cancel();
     this._setPlaying(false);
   }
 

@@ -36,7 +36,7 @@ const fits = ({ scrollHeight, clientHeight, scrollWidth, clientWidth }: HTMLElem
   scrollHeight <= clientHeight + 1 && scrollWidth <= clientWidth;
 
 /** The client's name. The segmenter's dictionary doesn't have it, so a line could end within it. */
-const ownName = '知岚背单词';
+const clientName = '知岚背单词';
 
 type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;
 
@@ -44,8 +44,8 @@ type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;
 function markWords(text: string): (string | Node)[] {
   // The segmenter is made only for the few texts that need it: its dictionary takes a slow phone 100 ms.
   const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
-  const words = text.split(ownName).flatMap((part, index): Word[] => {
-    const between: Word[] = index ? [{ segment: ownName, isWordLike: true }] : [];
+  const words = text.split(clientName).flatMap((part, index): Word[] => {
+    const between: Word[] = index ? [{ segment: clientName, isWordLike: true }] : [];
     return [...between, ...segmenter.segment(part)];
   });
   return words.flatMap(({ segment, isWordLike }, index) => {

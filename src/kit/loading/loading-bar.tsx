@@ -22,7 +22,7 @@ export interface LoadingBarProps {
 /** The client's loading animation. Widgets in it (`LoadingBar.of`) or its owner (by a `ref`) switch it on and off. */
 export class LoadingBar extends StatefulWidget<LoadingBarProps> {
   private _isShown = Boolean(this.props.initialShow);
-  private readonly _wait = this.own(new Timer(0, () => this._show(true)));
+  private readonly _showTimer = this.own(new Timer(0, () => this._setShown(true)));
 
   /** The nearest loading bar around a widget, if there is any. */
   static of(context: BuildContext | null | undefined): LoadingBar | null {
@@ -33,18 +33,18 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
     return this._isShown;
   }
 
-  /** Shows the animation: at once, or `after` so many milliseconds unless `hideLoading` comes first. */
-  showLoading(after = 0): void {
-    if (after && !this._isShown) this._wait.start(after);
-    else this._show(true);
+  /** Shows the animation at once, or after `delay` milliseconds unless `hideLoading` comes first. */
+  showLoading(delay = 0): void {
+    if (delay && !this._isShown) this._showTimer.start(delay);
+    else this._setShown(true);
   }
 
   hideLoading(): void {
-    this._show(false);
+    this._setShown(false);
   }
 
-  private _show(isShown: boolean): void {
-    this._wait.cancel();
+  private _setShown(isShown: boolean): void {
+    this._showTimer.cancel();
     if (isShown === this._isShown) return;
     this.setState(() => {
       this._isShown = isShown;

@@ -32,23 +32,27 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
 test('the short placeholder shows a loading sign during a retry, and drops the retry if its page closes', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
-  const leave = vi.fn();
+  const negativeCallback = vi.fn();
   const answer = new Signal();
   const retry = vi.fn(() => answer.reached);
   const client = new TestClient();
   await client.show(<p>home</p>);
   client.open(
-    <LoadingError errorType={LoadingErrorType.NO_LOCAL_DB} positiveCallback={retry} negativeCallback={leave} />,
+    <LoadingError
+      errorType={LoadingErrorType.NO_LOCAL_DB}
+      positiveCallback={retry}
+      negativeCallback={negativeCallback}
+    />,
   );
   await client.see('加载本地数据失败：(');
   await client.press('返回');
-  expect(leave).toHaveBeenCalledOnce();
+  expect(negativeCallback).toHaveBeenCalledOnce();
 
-  const isTrying = () => client.box.querySelector('[role=status]') !== null && !client.find('点击重试');
+  const isRetrying = () => client.box.querySelector('[role=status]') !== null && !client.find('点击重试');
   await client.press('点击重试');
-  expect([isTrying(), retry.mock.calls.length]).toEqual([true, 0]);
+  expect([isRetrying(), retry.mock.calls.length]).toEqual([true, 0]);
   await vi.advanceTimersByTimeAsync(retryTime);
-  expect([isTrying(), retry.mock.calls.length]).toEqual([true, 1]);
+  expect([isRetrying(), retry.mock.calls.length]).toEqual([true, 1]);
   answer.complete();
 
   await client.press('点击重试');

@@ -18,24 +18,24 @@ export interface LoadingErrorProps {
 
 /** A smaller `LoadingErrorDefault`: one line of text and two buttons. Dark unless `darkMode` is false. */
 export class LoadingError extends StatefulWidget<LoadingErrorProps> {
-  private _isTrying = false;
+  private _isRetrying = false;
 
   /**
    * Waits a moment before it tries again. Without a network, a try fails at once, and the tap would seem to have done
    * nothing.
    */
   private readonly _retry = async () => {
-    this._showTrying(true);
+    this._setRetrying(true);
     await delay(retryTime);
     // Doesn't try again if the content has come meanwhile, or the page is closed.
     if (!this.mounted || routeOf(this)?.isActive === false) return;
     await this.props.positiveCallback();
-    this._showTrying(false);
+    this._setRetrying(false);
   };
 
-  private _showTrying(isTrying: boolean) {
+  private _setRetrying(isTrying: boolean) {
     this.setState(() => {
-      this._isTrying = isTrying;
+      this._isRetrying = isTrying;
     });
   }
 
@@ -43,12 +43,12 @@ export class LoadingError extends StatefulWidget<LoadingErrorProps> {
     const { darkMode = true } = this.props;
     return (
       <div className={darkMode ? styles.compactDark : styles.compact}>
-        {this._isTrying ? <LoadingBar initialShow isDarkTheme={darkMode} /> : this._buildChoice()}
+        {this._isRetrying ? <LoadingBar initialShow isDarkTheme={darkMode} /> : this._buildError()}
       </div>
     );
   }
 
-  private _buildChoice() {
+  private _buildError() {
     const { errorType, negativeCallback } = this.props;
     return (
       <>

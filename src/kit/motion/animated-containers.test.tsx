@@ -20,20 +20,20 @@ test.each([
     });
     const element = box.firstElementChild as HTMLElement;
     const [animation] = element.getAnimations();
-    const at = (time: number) => {
+    const positionAt = (time: number) => {
       if (animation) animation.currentTime = time;
       const { left, top } = element.getBoundingClientRect();
       return {
-        way: Math.round(origin === 'from below' ? top : left),
+        offset: Math.round(origin === 'from below' ? top : left),
         opacity: Number(getComputedStyle(element).opacity),
       };
     };
-    expect(at(0)).toEqual({ way: origin === 'from below' ? 253 : 320, opacity: 0 });
-    expect(at(301)).toEqual({ way: -3, opacity: 1 });
-    expect(at(450)).toEqual({ way: 0, opacity: 1 });
-    let arrival = 0;
-    while (at(arrival).way > 3) arrival += 5;
+    expect(positionAt(0)).toEqual({ offset: origin === 'from below' ? 253 : 320, opacity: 0 });
+    expect(positionAt(301)).toEqual({ offset: -3, opacity: 1 });
+    expect(positionAt(450)).toEqual({ offset: 0, opacity: 1 });
+    let arrivalTime = 0;
+    while (positionAt(arrivalTime).offset > 3) arrivalTime += 5;
     const isMeant = (time: number) => isTapMeant(pathFrom(element.querySelector('[role]')), { x: 0, y: 0 }, time);
-    expect([isMeant(start + arrival + 200), isMeant(start + arrival + 250)]).toEqual([false, true]);
+    expect([isMeant(start + arrivalTime + 200), isMeant(start + arrivalTime + 250)]).toEqual([false, true]);
   },
 );

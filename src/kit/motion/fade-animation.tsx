@@ -23,28 +23,28 @@ export interface FadeAnimationProps {
 export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration }));
   private readonly _movement = new Movement(0.1);
-  private _isGone = false;
+  private _hasFadedOut = false;
 
   override initState() {
-    void this._run();
+    void this._startFade();
   }
 
   override didUpdateWidget() {
-    if (this.props.enableAnimationWhenUpdate) void this._run();
+    if (this.props.enableAnimationWhenUpdate) void this._startFade();
   }
 
-  private async _run() {
-    this._isGone = false;
+  private async _startFade() {
+    this._hasFadedOut = false;
     const isOver = await this._fade.forward(0);
     if (!isOver || this.props.fadeType === FadeType.FADE_IN) return;
     this.setState(() => {
-      this._isGone = true;
+      this._hasFadedOut = true;
     });
   }
 
   override build() {
     const { children, fadeType, className } = this.props;
-    if (this._isGone) return null;
+    if (this._hasFadedOut) return null;
     return (
       <AnimatedBox
         className={className}

@@ -22,8 +22,8 @@ const defaultCurve = cubic(0.32, 0.94, 0.6, 1);
 export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration ?? 167 }));
   private readonly _movement = new Movement(0.1);
-  private _showsOut = true;
-  private _showsIn = false;
+  private _showsOutWidget = true;
+  private _showsInWidget = false;
 
   override initState() {
     if (this.props.startAnimationWhenInit) void this.startAnimation();
@@ -32,13 +32,13 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
   /** Fades from `outWidget` to `inWidget`, also if that has happened before. */
   async startAnimation(): Promise<void> {
     this.setState(() => {
-      this._showsOut = true;
-      this._showsIn = true;
+      this._showsOutWidget = true;
+      this._showsInWidget = true;
     });
     const isOver = await this._fade.forward(0);
     if (!isOver) return;
     this.setState(() => {
-      this._showsOut = false;
+      this._showsOutWidget = false;
     });
   }
 
@@ -63,8 +63,8 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
     const { inWidget, outWidget } = this.props;
     return (
       <div className={styles.layers}>
-        {this._showsIn && this._buildLayer(inWidget, (progress) => progress)}
-        {this._showsOut && this._buildLayer(outWidget, (progress) => 1 - progress)}
+        {this._showsInWidget && this._buildLayer(inWidget, (progress) => progress)}
+        {this._showsOutWidget && this._buildLayer(outWidget, (progress) => 1 - progress)}
       </div>
     );
   }

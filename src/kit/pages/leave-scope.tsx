@@ -9,12 +9,12 @@ const backPressTime = 2000;
 
 /** Lies around the lowest page, where the back key leaves the client, but only when it is pressed twice. */
 export class LeaveScope extends StatefulWidget<{ children: ReactNode }> {
-  private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
+  private readonly _backPressTimer = this.own(new Timer(backPressTime, () => {}));
 
   private readonly _onWillPop = () => {
-    if (this._backPress.isActive) return true;
+    if (this._backPressTimer.isActive) return true;
     ToastUtil.showShortToast('再按一次退出');
-    this._backPress.start();
+    this._backPressTimer.start();
     return false;
   };
 

@@ -4,7 +4,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { show } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
-import { rest } from '../rest.testing';
+import { untilStill } from '../rest.testing';
 import { HomeTab, HomeTabNotifier, HomeTabScope } from '../router/home-tabs';
 import { LifecycleState } from './lifecycle-state';
 
@@ -52,7 +52,7 @@ test('a widget resumes neither under a dialog, nor in another tab, nor after its
   );
   const route = new BackGestureCustomerPageRoute({ builder: () => tab });
   navigator.push(route);
-  await rest(box);
+  await untilStill(box);
   leaveAndReturn();
   expect(events.splice(0)).toEqual(['pause', 'app', 'resume']);
 
@@ -70,7 +70,7 @@ test('a widget resumes neither under a dialog, nor in another tab, nor after its
   expect(events.splice(0)).toEqual(['resume']);
 
   route.close();
-  await rest(box);
+  await untilStill(box);
   leaveAndReturn();
   expect(events).toEqual([]);
 });

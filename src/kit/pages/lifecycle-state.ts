@@ -4,10 +4,13 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabScope } from '../router/home-tabs';
-import type { Sight } from './load';
+import type { SightAware } from './load';
 
 /** A widget that learns when its page goes out of sight and comes back, so that it can pause in between. */
-export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware, Sight {
+export abstract class LifecycleState<P extends object = object>
+  extends StatefulWidget<P>
+  implements RouteAware, SightAware
+{
   readonly returnNotifier = new ChangeNotifier();
 
   /**

@@ -14,15 +14,15 @@ let page: ListPage;
 let calls: string[];
 let errors: unknown[];
 let buildCount: number;
-let previous: ReturnType<typeof setErrorHook>;
+let previousErrorHook: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
   RecordingHost.install();
   calls = [];
   errors = [];
-  previous = setErrorHook(({ error }) => errors.push(error));
+  previousErrorHook = setErrorHook(({ error }) => errors.push(error));
 });
-afterEach(() => setErrorHook(previous));
+afterEach(() => setErrorHook(previousErrorHook));
 
 class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
   rowCount = 15;

@@ -10,7 +10,7 @@ import { loadMoreTexts, loadPreviousTexts, PullLabel, refreshTexts } from './pul
 import { KivoRequestPageState } from './request-page';
 
 /** Milliseconds between a pull and its request. A loading label that is gone sooner would only flicker. */
-const pullPause = 500;
+const pullDelay = 500;
 
 /** What a list page needs of a `PagedList`. */
 interface PagedRows<T> {
@@ -129,7 +129,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   readonly #pullUp = () => this.#pull(() => this.onListViewLoadMore());
 
   async #pull(handler: () => Promise<boolean>) {
-    await delay(pullPause);
+    await delay(pullDelay);
     if (await handler()) this.setState();
     if (this.mounted && this.pullFailure) ToastUtil.showShortToast(this.pullFailure.message);
   }

@@ -12,22 +12,22 @@ import { LoadingErrorType } from '../loading/loading-error-type';
 import { Loader, load } from './load';
 
 const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
-const fail = (error: unknown) => async () => {
+const failWith = (error: unknown) => async () => {
   throw error;
 };
 
-function returnToClient(dayOfMay: number, hour: number): void {
+function returnToClientAt(dayOfMay: number, hour: number): void {
   lifecycle.value = 'paused';
   clock.set(new Date(2026, 4, dayOfMay, hour).getTime());
   lifecycle.value = 'resumed';
 }
 
 let client: TestService;
-let faults: unknown[];
+let reportedErrors: unknown[];
 beforeEach(() => {
   client = new TestService();
-  faults = [];
-  setErrorHook(({ error }) => faults.push(error));
+  reportedErrors = [];
+  setErrorHook(({ error }) => reportedErrors.push(error));
 });
 
 afterEach(() => clock.set(null));
@@ -45,11 +45,16 @@ test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | n
     'wifi',
     [NO_SERVER, null, '请稍后重试'],
   ],
-  ['gives a text that the request throws', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
+  [
+    'gives a text that the request throws',
+    failWith('该词书已下架'),
+    'wifi',
+    [NO_SERVER, '该词书已下架', '该词书已下架'],
+  ],
   ['asks to try later if no answer comes', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
   [
     'reports an error that the request throws, and asks to try later',
-    fail(new Error('broken')),
+    failWith(new Error('broken')),
     'wifi',
     [NO_SERVER, null, '请稍后重试'],
     1,
@@ -60,30 +65,30 @@ test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | n
     'none',
     [NO_NETWORK, null, '网络未连接,请检查网络设置'],
   ],
-])('load %s', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
+])('load() %s', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
   client.host.answers['connectivity check'] = network;
   expect(await load(request())).toEqual({ data: null, failure: { errorType, errorTitle, message } });
-  expect(faults).toHaveLength(faultCount);
+  expect(reportedErrors).toHaveLength(faultCount);
 });
 
 test('the data of one learner is dropped when another signs in, even if it arrives late', async () => {
   await client.signIn(1n);
-  const held = new Signal();
+  const answerSignal = new Signal();
   let currentData = 'of learner 1';
   const loader = new Loader(async () => {
     const answer = currentData;
-    if (currentData === 'late of learner 1') await held.reached;
+    if (currentData === 'late of learner 1') await answerSignal.reached;
     return answer;
   });
   await loader.load();
   expect(loader.data).toBe('of learner 1');
   currentData = 'late of learner 1';
-  const late = loader.load({ keepsData: true });
+  const lateLoad = loader.load({ keepsData: true });
   expect(loader.data).toBe('of learner 1');
   currentData = 'of learner 2';
   await client.signIn(2n);
-  held.complete();
-  await late;
+  answerSignal.complete();
+  await lateLoad;
   await expect.poll(() => loader.data).toBe('of learner 2');
   loader.dispose();
 });
@@ -126,50 +131,50 @@ function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<R
 }
 
 const { words, days, coins, teams } = serviceChanges;
-const settled = () => delay(20);
+const untilSettled = () => delay(20);
 
 test('after several changes, a page loads once, as soon as it is in sight', async () => {
   const { loader, leave, comeBack, countRequests } = pageOf([words, days]);
   words.notifyListeners();
-  await settled();
+  await untilSettled();
   expect(countRequests()).toBe(0);
   await loader.load();
   comeBack();
   coins.notifyListeners();
-  await settled();
+  await untilSettled();
   expect(countRequests()).toBe(1);
   leave();
   for (const change of [words, words, days]) change.notifyListeners();
-  await settled();
+  await untilSettled();
   expect(countRequests()).toBe(1);
   comeBack();
   expect(loader.data).toBe('answer 1');
   await expect.poll(() => loader.data).toBe('answer 2');
   words.notifyListeners();
   await expect.poll(() => loader.data).toBe('answer 3');
-  await settled();
+  await untilSettled();
   expect(countRequests()).toBe(3);
 });
 
 test('a change during a load causes another load, but what the outbox sends before the request doesn’t', async () => {
   await client.signIn();
   client.answers.LogVocStudy = {};
-  const held = new Signal();
+  const answerSignal = new Signal();
   const { loader, countRequests } = pageOf([words], async (request) => {
-    if (request === 1) await held.reached;
+    if (request === 1) await answerSignal.reached;
     return `answer ${request}`;
   });
-  const first = loader.load();
+  const firstLoad = loader.load();
   await expect.poll(countRequests).toBe(1);
   words.notifyListeners();
   words.notifyListeners();
-  held.complete();
-  await first;
+  answerSignal.complete();
+  await firstLoad;
   await expect.poll(() => loader.data).toBe('answer 2');
   for (const vocId of [1n, 2n, 3n]) Outbox.instance.put('LogVocStudy', { vocId });
   await loader.refresh();
-  await settled();
-  expect([client.countOf('LogVocStudy'), countRequests()]).toEqual([3, 3]);
+  await untilSettled();
+  expect([client.countRequests('LogVocStudy'), countRequests()]).toEqual([3, 3]);
 });
 
 test('loads that are asked for at the same time share one request', async () => {
@@ -193,7 +198,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
   answer = null;
   words.notifyListeners();
   await expect.poll(countRequests).toBe(2);
-  await settled();
+  await untilSettled();
   leave();
   answer = 'new';
   comeBack();
@@ -224,7 +229,7 @@ test('a failed load is repeated when the learner comes back to the page, or the 
   loader.addListener(() => {
     hasFailed ||= loader.failure !== null;
   });
-  await settled();
+  await untilSettled();
   client.host.emit('connectivity', 'mobile');
   answer = 'changed over';
   await end;
@@ -241,21 +246,21 @@ test('a page without shownData loads again when the learner comes back, but only
   await expect.poll(() => loader.data).toBe('new');
   leave();
   comeBack();
-  await settled();
+  await untilSettled();
   expect(countRequests()).toBe(2);
 });
 
 test('after 2 o’clock in the morning, a page that shows the study day loads anew once the client is back', async () => {
-  returnToClient(10, 8);
-  const daily = pageOf([days]);
-  const other = pageOf([coins]);
-  await Promise.all([daily.loader.load(), other.loader.load()]);
-  returnToClient(11, 1);
-  returnToClient(11, 8);
-  await expect.poll(() => daily.loader.data).toBe('answer 2');
-  returnToClient(11, 10);
-  await settled();
-  expect([daily.countRequests(), other.countRequests()]).toEqual([2, 1]);
+  returnToClientAt(10, 8);
+  const daysPage = pageOf([days]);
+  const coinsPage = pageOf([coins]);
+  await Promise.all([daysPage.loader.load(), coinsPage.loader.load()]);
+  returnToClientAt(11, 1);
+  returnToClientAt(11, 8);
+  await expect.poll(() => daysPage.loader.data).toBe('answer 2');
+  returnToClientAt(11, 10);
+  await untilSettled();
+  expect([daysPage.countRequests(), coinsPage.countRequests()]).toEqual([2, 1]);
 });
 
 test('a retry shows its failure only after half a second, even if it fails at once', async () => {

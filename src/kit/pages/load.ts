@@ -54,7 +54,7 @@ async function findCause(): Promise<LoadFailure> {
 }
 
 /** A widget that can be out of sight: under a page or dialog, in another tab, or with the client in the background. */
-export interface Sight {
+export interface SightAware {
   readonly isInSight: boolean;
   /** Notifies when the widget comes into sight. */
   readonly returnNotifier: ChangeNotifier;
@@ -62,7 +62,7 @@ export interface Sight {
 
 interface LoadOptions {
   keepsData?: boolean;
-  mayFail?: boolean;
+  hidesFailure?: boolean;
   leastTime?: number;
 }
 
@@ -84,32 +84,31 @@ export class Loader<T> extends ChangeNotifier {
   data: T | null = null;
   failure: LoadFailure | null = null;
   /** When it last began to load, in milliseconds since the epoch. */
-  askTime = 0;
+  lastLoadTime = 0;
   private _request: Promise<Reply<T>> | null = null;
-  /** The load under way. */
-  private _load: Load | null = null;
-  /** How often the shown data had changed when `data` was asked for; -1 at first and after a failure. */
-  private _changeCount = -1;
+  private _currentLoad: Load | null = null;
+  /** The `countChanges` of the shown data for which `data` is up to date; -1 at first and after a failure. */
+  private _loadedChangeCount = -1;
   private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing: (() => void)[];
 
   /** `_ask` may give null if there is nothing to load. But with `_shownData`, null counts as a lost answer. */
   constructor(
-    private readonly _ask: () => Promise<Reply<T>> | null,
-    private readonly _sight: Sight | null = null,
+    private readonly _sendRequest: () => Promise<Reply<T>> | null,
+    private readonly _widget: SightAware | null = null,
     private readonly _shownData: readonly ServiceChange[] = [],
   ) {
     super();
-    const occasions = _sight ? [..._shownData, _sight.returnNotifier] : [];
+    const refreshCauses = _widget ? [..._shownData, _widget.returnNotifier] : [];
     this._stopFollowing = [
       User.instance.learnerNotifier.subscribe(() => {
-        if (this.isAsked) void this.load();
+        if (this.hasRequest) void this.load();
       }),
-      ...occasions.map((notifier) => notifier.subscribe(this._followChanges)),
+      ...refreshCauses.map((notifier) => notifier.subscribe(this._refreshSoon)),
     ];
   }
 
-  get isAsked(): boolean {
+  get hasRequest(): boolean {
     return this._request !== null;
   }
 
@@ -117,68 +116,72 @@ export class Loader<T> extends ChangeNotifier {
    * Refreshes after a change or a return, but not at once: the tap that changes something often also leaves the page,
    * which then refreshes only when the learner comes back.
    */
-  private readonly _followTimer = new Timer(0, async () => {
-    const { _load } = this;
+  private readonly _refreshTimer = new Timer(0, async () => {
+    const { _currentLoad } = this;
     // A load that is under way may already bring the change, so wait for it first.
-    await _load?.end;
+    await _currentLoad?.end;
     // If that load has failed, it isn't repeated now, but when the learner or the network comes back.
-    if (_load && this._changeCount < 0) return;
-    const isDue = this.isAsked && this._changeCount !== countChanges(this._shownData);
-    if (isDue && this._sight?.isInSight) void this.refresh();
+    if (_currentLoad && this._loadedChangeCount < 0) return;
+    const isDue = this.hasRequest && this._loadedChangeCount !== countChanges(this._shownData);
+    if (isDue && this._widget?.isInSight) void this.refresh();
   });
 
-  private readonly _followChanges = () => this._followTimer.start();
+  private readonly _refreshSoon = () => this._refreshTimer.start();
 
   /** Takes data that came in another way, such as with the answer to an operation. It counts as up to date. */
-  take(data: T): void {
+  takeData(data: T): void {
     this._request ??= Promise.resolve(data);
-    this._changeCount = countChanges(this._shownData);
+    this._loadedChangeCount = countChanges(this._shownData);
     this.data = data;
     this.failure = null;
     this.notifyListeners();
   }
 
   /** Settles when the load under way ends; undefined if there is none. */
-  get end(): Promise<void> | undefined {
-    return this._load?.end;
+  get loadEnd(): Promise<void> | undefined {
+    return this._currentLoad?.end;
   }
 
   /** Brings `data` up to date before somebody acts on it: waits for the load under way, and loads again if need be. */
   async catchUp(): Promise<void> {
-    await this.end;
-    if (this._changeCount !== countChanges(this._shownData)) await this.refresh();
+    await this.loadEnd;
+    if (this._loadedChangeCount !== countChanges(this._shownData)) await this.refresh();
   }
 
   /** Loads again in the background. If there is old data, a failure isn't shown. */
   refresh(): Promise<void> {
-    return this.load({ keepsData: true, mayFail: true });
+    return this.load({ keepsData: true, hidesFailure: true });
   }
 
   /** Loads, or loads again. The old data goes at once; with `keepsData`, it stays until there is something newer. */
   load(options: LoadOptions = {}): Promise<void> {
-    const { _load, _shownData } = this;
+    const { _currentLoad, _shownData } = this;
     // If the load under way asks the service only after the last change, there is no need for another.
-    const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shownData);
-    if (_load && _shownData.length && isNew && options.keepsData) return _load.end;
+    const bringsLastChange =
+      _currentLoad?.changeCount === null || _currentLoad?.changeCount === countChanges(_shownData);
+    if (_currentLoad && _shownData.length && bringsLastChange && options.keepsData) return _currentLoad.end;
     const load: Load = { changeCount: null, end: Promise.resolve() };
-    this._load = load;
-    load.end = this._run(load, options);
+    this._currentLoad = load;
+    load.end = this._runLoad(load, options);
     return load.end;
   }
 
-  private async _run(run: Load, { keepsData = false, mayFail = false, leastTime = 0 }: LoadOptions): Promise<void> {
-    this.askTime = clock.now();
-    const hasNewNetwork = Connectivity.watch();
+  private async _runLoad(
+    thisLoad: Load,
+    { keepsData = false, hidesFailure = false, leastTime = 0 }: LoadOptions,
+  ): Promise<void> {
+    this.lastLoadTime = clock.now();
+    const hasNewNetwork = Connectivity.watchForNewNetwork();
     const ask = () => {
       // A later load has taken over, or the widget is gone.
-      if (run !== this._load) return null;
-      run.changeCount = countChanges(this._shownData);
-      return this._ask();
+      if (thisLoad !== this._currentLoad) return null;
+      thisLoad.changeCount = countChanges(this._shownData);
+      return this._sendRequest();
     };
     // Gives the outbox up to a second to send its letters first, so that the answer includes them.
     const request = this._shownData.length ? Outbox.instance.settle(this._shownData).then(ask) : ask();
     this._request = request;
-    if (!request) this._load = null;
+    if (!request) this._currentLoad = null;
     if (!keepsData) {
       this.data = null;
       this.failure = null;
@@ -189,20 +192,20 @@ export class Loader<T> extends ChangeNotifier {
     const { data, failure } = await mayBringField(load(request));
     await leastWait;
     if (request !== this._request) return;
-    if (failure && this._sight && hasNewNetwork()) {
-      await this._run(run, { keepsData: true, mayFail });
+    if (failure && this._widget && hasNewNetwork()) {
+      await this._runLoad(thisLoad, { keepsData: true, hidesFailure });
       return;
     }
-    this._load = null;
-    this._changeCount = failure ? -1 : (run.changeCount ?? 0);
-    if (!failure || !mayFail || this.data === null) {
+    this._currentLoad = null;
+    this._loadedChangeCount = failure ? -1 : (thisLoad.changeCount ?? 0);
+    if (!failure || !hidesFailure || this.data === null) {
       this.data = data ?? this.data;
       this.failure = failure;
       this.notifyListeners();
     }
-    if (failure && this._sight) {
+    if (failure && this._widget) {
       this._stopAwaitingNetwork();
-      this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
+      this._stopAwaitingNetwork = Connectivity.onceConnected(this._refreshSoon);
     }
   }
 
@@ -214,9 +217,9 @@ export class Loader<T> extends ChangeNotifier {
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
     this._stopAwaitingNetwork();
-    this._followTimer.cancel();
+    this._refreshTimer.cancel();
     this._request = null;
-    this._load = null;
+    this._currentLoad = null;
     super.dispose();
   }
 }

@@ -45,12 +45,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   /** Whether there may be more rows in a direction. False until the first page has come. */
-  has(direction: Direction): boolean {
+  hasMoreIn(direction: Direction): boolean {
     return this._cursors[direction] !== null;
   }
 
   get hasMore(): boolean {
-    return this.has('next');
+    return this.hasMoreIn('next');
   }
 
   /** Whether the service has answered, and there is no row at all. */
@@ -59,7 +59,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   /** How many rows to ask for. If the list loads anew, no fewer than it has, so that it keeps its scroll position. */
-  countFrom(cursor: Cursor | null, pageSize: number): number {
+  countToRequest(cursor: Cursor | null, pageSize: number): number {
     return cursor === null ? Math.max(pageSize, this.rows.length) : pageSize;
   }
 
@@ -80,20 +80,20 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     this._isSameLearner = User.instance.watchLearner();
     this._loads = {};
     this.failure = null;
-    const first: Promise<Reply<Answer>> = this._ask(null, 'next').then(({ reply, page, failure }) => {
-      if (first !== this._firstPage) return this._firstPage;
+    const firstPage: Promise<Reply<Answer>> = this._requestPage(null, 'next').then(({ reply, page, failure }) => {
+      if (firstPage !== this._firstPage) return this._firstPage;
       this.failure = failure;
       if (page) {
         this._isFirstPageThere = true;
         this.rows = [];
-        this._take(page, 'next');
+        this._addPage(page, 'next');
         this._cursors.previous = page.previous ?? null;
       }
       this.notifyListeners();
       return reply;
     });
-    this._firstPage = first;
-    return first;
+    this._firstPage = firstPage;
+    return firstPage;
   }
 
   /** Loads the page after the last row, or before the first one. Tells whether it came. */
@@ -106,42 +106,42 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   private async _loadMore(direction: Direction): Promise<boolean> {
-    const first = this._firstPage;
-    await first;
+    const firstPage = this._firstPage;
+    await firstPage;
     const cursor = this._cursors[direction];
-    if (first !== this._firstPage || cursor === null) return false;
-    const { page, failure } = await this._ask(cursor, direction);
-    if (first !== this._firstPage) return false;
+    if (firstPage !== this._firstPage || cursor === null) return false;
+    const { page, failure } = await this._requestPage(cursor, direction);
+    if (firstPage !== this._firstPage) return false;
     this.failure = failure;
-    if (page) this._take(page, direction);
+    if (page) this._addPage(page, direction);
     this.notifyListeners();
     return page !== null;
   }
 
   /** Asks for a page, and leaves out the rows that were removed while the answer was on its way. */
-  private async _ask(cursor: Cursor | null, direction: Direction) {
-    const countBefore = this._removedKeys.length;
+  private async _requestPage(cursor: Cursor | null, direction: Direction) {
+    const removedBefore = this._removedKeys.length;
     const request = this._source.request(cursor, direction);
     const { data, failure } = await load(request);
     if (data === null) return { reply: await request, page: null, failure };
     const { rows, next, previous } = this._source.read(data, direction, cursor);
-    const removed = this._removedKeys.slice(countBefore);
+    const removed = this._removedKeys.slice(removedBefore);
     const page: Page<Row, Cursor> = {
       rows: rows.filter((row) => !removed.includes(this._source.keyOf(row))),
-      next: this._movedUp(next, removed.length),
+      next: this._moveCursorUp(next, removed.length),
       previous: previous ?? null,
     };
     return { reply: data, page, failure };
   }
 
-  private _take({ rows, next }: Page<Row, Cursor>, direction: Direction): void {
+  private _addPage({ rows, next }: Page<Row, Cursor>, direction: Direction): void {
     const heldKeys = new Set(this.rows.map(this._source.keyOf));
-    const fresh = rows.filter((row) => !heldKeys.has(this._source.keyOf(row)));
-    this.rows = direction === 'next' ? [...this.rows, ...fresh] : [...fresh, ...this.rows];
+    const newRows = rows.filter((row) => !heldKeys.has(this._source.keyOf(row)));
+    this.rows = direction === 'next' ? [...this.rows, ...newRows] : [...newRows, ...this.rows];
     this._cursors[direction] = next;
   }
 
-  private _movedUp(cursor: Cursor | null, count: number): Cursor | null {
+  private _moveCursorUp(cursor: Cursor | null, count: number): Cursor | null {
     return cursor === null || !count ? cursor : (this._source.moveUp?.(cursor, count) ?? cursor);
   }
 
@@ -150,7 +150,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     const count = this.rows.length;
     this._removedKeys.push(...keys);
     this.rows = this.rows.filter((row) => !keys.includes(this._source.keyOf(row)));
-    this._cursors.next = this._movedUp(this._cursors.next, count - this.rows.length);
+    this._cursors.next = this._moveCursorUp(this._cursors.next, count - this.rows.length);
     this.notifyListeners();
   }
 }

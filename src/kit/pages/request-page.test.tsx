@@ -4,7 +4,7 @@ import { setErrorHook } from '~/toolkit/errors';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
-import { rest } from '../rest.testing';
+import { untilStill } from '../rest.testing';
 import { KivoRequestPageState } from './request-page';
 
 interface Request {
@@ -13,19 +13,19 @@ interface Request {
 }
 
 let requests: Request[];
-let shown: string[];
+let builtTexts: string[];
 let page: WordPage;
 let errors: unknown[];
-let previous: ReturnType<typeof setErrorHook>;
+let previousErrorHook: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
   RecordingHost.install().answers['connectivity check'] = 'wifi';
   requests = [];
-  shown = [];
+  builtTexts = [];
   errors = [];
-  previous = setErrorHook(({ error }) => errors.push(error));
+  previousErrorHook = setErrorHook(({ error }) => errors.push(error));
 });
-afterEach(() => setErrorHook(previous));
+afterEach(() => setErrorHook(previousErrorHook));
 
 class WordPage extends KivoRequestPageState<object, string> {
   override initState() {
@@ -36,26 +36,26 @@ class WordPage extends KivoRequestPageState<object, string> {
     return new Promise<string | null>((answer, fail) => requests.push({ answer, fail }));
   }
   override buildResponseWidget(text: string) {
-    shown.push(text);
+    builtTexts.push(text);
     return <p>{text}</p>;
   }
 }
 
-const content = () => document.querySelector('main')?.textContent;
-const route = (widget: React.ReactNode) => new BackGestureCustomerPageRoute({ builder: () => widget });
+const pageText = () => document.querySelector('main')?.textContent;
+const routeTo = (widget: React.ReactNode) => new BackGestureCustomerPageRoute({ builder: () => widget });
 
 test('the answer replaces the loading bar, and stays during a refresh with showLoading false', async () => {
   const box = show(<WordPage />);
   expect(box.querySelector('[role=status]')).not.toBeNull();
   requests[0]?.answer('abandon');
   await frame();
-  expect(content()).toBe('abandon');
+  expect(pageText()).toBe('abandon');
   page.refreshPage({ showLoading: false });
   await frame();
-  expect(content()).toBe('abandon');
+  expect(pageText()).toBe('abandon');
   page.refreshPage();
   await frame();
-  expect(content()).toBe('');
+  expect(pageText()).toBe('');
 });
 
 test('an answer to an earlier request that comes late changes nothing', async () => {
@@ -65,13 +65,13 @@ test('an answer to an earlier request that comes late changes nothing', async ()
   await frame();
   requests[0]?.answer('old');
   await frame();
-  expect(content()).toBe('new');
+  expect(pageText()).toBe('new');
   page.refreshPage({ showLoading: false });
   page.refreshPage({ showLoading: false });
   requests[2]?.fail(new Error('old'));
   requests[3]?.answer('newest');
   await frame();
-  expect(shown).toEqual(['new', 'newest']);
+  expect(builtTexts).toEqual(['new', 'newest']);
 });
 
 test.each([
@@ -86,7 +86,7 @@ test.each([
   const buttons = [...box.querySelectorAll('main [role=button]')];
   await tap(...middle(buttons.find((button) => button.textContent === '点击重试') ?? null));
   requests[1]?.answer('abandon');
-  await until(() => content() === 'abandon');
+  await until(() => pageText() === 'abandon');
 });
 
 test('an answer that comes after the learner has left the page is dropped', async () => {
@@ -96,15 +96,15 @@ test('an answer that comes after the learner has left the page is dropped', asyn
       ref={(widget) => {
         if (widget) navigator = widget;
       }}
-      initialRoute={() => route('home')}
+      initialRoute={() => routeTo('home')}
     />,
   );
-  navigator.push(route(<WordPage />));
-  await rest(box);
+  navigator.push(routeTo(<WordPage />));
+  await untilStill(box);
   await tap(...middle(document.querySelector('[aria-label=返回]')));
-  await until(() => content() === undefined);
+  await until(() => pageText() === undefined);
   requests[0]?.answer('abandon');
   await frame();
-  expect(shown).toEqual([]);
+  expect(builtTexts).toEqual([]);
   expect(errors).toEqual([]);
 });

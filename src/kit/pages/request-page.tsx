@@ -44,8 +44,8 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
   protected readonly retry = () => void this.#loader.retry();
 
   protected override buildContentWidget(): ReactNode {
-    const { isAsked, data, failure } = this.#loader;
-    if (data !== null || !isAsked) return this.buildResponseWidget(data);
+    const { hasRequest, data, failure } = this.#loader;
+    if (data !== null || !hasRequest) return this.buildResponseWidget(data);
     return failure ? this.errorWidget(failure) : this.loadingWidget;
   }
 }

@@ -5,21 +5,21 @@ import { KivoTimePicker, nearestHalfHour } from './time-picker';
 
 /** Asks for a half hour of the day ("HH:mm"), beginning with the one nearest to `time`. Only "确定" calls back. */
 export function chooseTime(context: BuildContext, time: string, onChosen: (time: string) => void): void {
-  const first = nearestHalfHour(DateUtils.time24Parse(time));
-  let chosen = DateUtils.time24Format(first);
+  const initialTime = nearestHalfHour(DateUtils.time24Parse(time));
+  let chosenTime = DateUtils.time24Format(initialTime);
   KivoTimePicker.showDateTimePicker(
     context,
     () => {
       // Ignores a press while the popup closes, which is still possible with a key or a second finger.
       if (!popup?.isActive) return;
       popup.close();
-      onChosen(chosen);
+      onChosen(chosenTime);
     },
     () => popup?.close(),
     (turnedTo) => {
-      chosen = DateUtils.time24Format(turnedTo);
+      chosenTime = DateUtils.time24Format(turnedTo);
     },
-    first,
+    initialTime,
   );
   const popup = Navigator.of(context)?.currentRoute;
 }

@@ -33,11 +33,11 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   }
 
   async onCamera() {
-    await this._pick('camera', (file) => this.props.onImage(file));
+    await this._pickImage('camera', (file) => this.props.onImage(file));
   }
 
   async onPhoto() {
-    await this._pick('album', (file) => {
+    await this._pickImage('album', (file) => {
       if (!file) ToastUtil.showLongToast('相册获取失败');
       else if (this.excludeImage(file.name)) ToastUtil.showLongToast('不支持的图片格式');
       else this.props.onImage(file);
@@ -58,7 +58,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   }
 
   /** Closes the sheet and asks the system for a picture. If an iPhone denies access, a dialog says how to allow it. */
-  private async _pick(source: 'camera' | 'album', onPicked: (file: PickedImage | null) => void) {
+  private async _pickImage(source: 'camera' | 'album', onPicked: (file: PickedImage | null) => void) {
     const { maxWidth = 750, maxHeight = 1334 } = this.props;
     const navigator = Navigator.of(this);
     this.dismiss();
@@ -67,7 +67,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
       file = await pickImage({ source, maxWidth, maxHeight });
     } catch (error) {
       if (!isHostError(error)) throw error;
-      const title = refusals[error.code];
+      const title = refusalTexts[error.code];
       if (title && targetPlatform() === 'ios' && navigator) void showPermissionRefuseDialog(navigator, title);
       return;
     }
@@ -75,7 +75,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   }
 }
 
-const refusals: Record<string, string> = {
+const refusalTexts: Record<string, string> = {
   camera_access_denied: '请在设备的"设置-隐私-相机"选项中，允许访问您的相机',
   photo_access_denied: '请在设备的"设置-隐私-照片"选项中，允许访问您的照片',
 };

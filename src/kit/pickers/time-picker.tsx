@@ -32,10 +32,10 @@ export const KivoTimePicker = {
     onDateTimeChanged: (time: Date) => void,
     initialDateTime: Date,
   ): void {
-    const first = nearestHalfHour(initialDateTime);
-    const report = (hour: number, half: number) => {
-      const time = new Date(first);
-      time.setHours(hour, half * 30, 0, 0);
+    const initialTime = nearestHalfHour(initialDateTime);
+    const reportTime = (hour: number, halfHour: number) => {
+      const time = new Date(initialTime);
+      time.setHours(hour, halfHour * 30, 0, 0);
       onDateTimeChanged(time);
     };
     const popup = (
@@ -49,9 +49,9 @@ export const KivoTimePicker = {
             hours={hours}
             minutes={minutes}
             loopsHours
-            initialHour={first.getHours()}
-            initialMinuteIndex={first.getMinutes() / 30}
-            onChanged={report}
+            initialHour={initialTime.getHours()}
+            initialMinuteIndex={initialTime.getMinutes() / 30}
+            onChanged={reportTime}
           />
         </div>
       </div>

@@ -5,7 +5,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { Finger, frame, middle, show, swipe, tap } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { rest } from '../rest.testing';
+import { untilStill } from '../rest.testing';
 import { chooseTime } from './choose-time';
 import { KivoDoubleRowPicker } from './double-row-picker';
 import { KivoSettingRemindTimePicker } from './remind-time-picker';
@@ -30,41 +30,41 @@ const shownTime = () => ['小时', '分钟'].map((name) => wheel(name)?.getAttri
 const button = (text: string) =>
   [...box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === text) ?? null;
 
-async function turn(name: string, items: number) {
+async function turnWheel(name: string, items: number) {
   const [x, y] = middle(wheel(name));
   const finger = await Finger.down(x, y);
   await finger.glide(x, y - items * 40 - 18 * Math.sign(items), 20);
   await finger.up(100);
-  await rest(box);
+  await untilStill(box);
 }
 
 test('the wheels for the reminder begin with its old time, and report whether that was changed', async () => {
-  const heard: unknown[] = [];
-  const ask = async (time: string) => {
-    const onSelected = (...choice: unknown[]) => heard.push(choice);
+  const reported: unknown[] = [];
+  const openReminderPicker = async (time: string) => {
+    const onSelected = (...choice: unknown[]) => reported.push(choice);
     KivoSettingRemindTimePicker.showPicker(navigator, onSelected, DateUtils.time24Parse(time));
-    await rest(box);
+    await untilStill(box);
   };
-  await ask('08:58');
+  await openReminderPicker('08:58');
   expect(shownTime()).toBe('08:55');
   await tap(...middle(wheel('小时')));
-  await rest(box);
+  await untilStill(box);
   await tap(...middle(button('确定')));
-  await rest(box);
-  expect(heard).toEqual([[false, '08', '55']]);
+  await untilStill(box);
+  expect(reported).toEqual([[false, '08', '55']]);
 
-  await ask('21:02');
-  await turn('小时', -1);
-  const confirm = middle(button('确定'));
-  await tap(...confirm);
-  await tap(...confirm);
-  await rest(box);
-  expect(heard.slice(1)).toEqual([[true, '20', '00']]);
+  await openReminderPicker('21:02');
+  await turnWheel('小时', -1);
+  const confirmPlace = middle(button('确定'));
+  await tap(...confirmPlace);
+  await tap(...confirmPlace);
+  await untilStill(box);
+  expect(reported.slice(1)).toEqual([[true, '20', '00']]);
 
-  await ask('10:00');
+  await openReminderPicker('10:00');
   await tap(...middle(button('取消')));
-  await rest(box);
-  expect(heard).toHaveLength(2);
+  await untilStill(box);
+  expect(reported).toHaveLength(2);
   expect(navigator.routes).toHaveLength(1);
 });
 
@@ -73,26 +73,26 @@ test.each([
   ['07:50', '8:00', '06:00'],
   ['23:50', '0:00', '22:00'],
 ])('the wheels begin with the half hour nearest to %s, and report each turn', async (time, first, earlier) => {
-  const heard: string[] = [];
-  const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
+  const reported: string[] = [];
+  const report = (chosen: Date) => reported.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
-  await rest(box);
+  await untilStill(box);
   expect(shownTime()).toBe(first);
-  expect(heard).toEqual([]);
-  await turn('小时', -2);
-  expect(heard.at(-1)).toBe(earlier);
+  expect(reported).toEqual([]);
+  await turnWheel('小时', -2);
+  expect(reported.at(-1)).toBe(earlier);
   await tap(...middle(button('确定')));
-  await rest(box);
+  await untilStill(box);
   expect(navigator.routes).toHaveLength(2);
 });
 
 test('the half hour that the wheels begin with can be chosen without turning them', async () => {
   const chosen: string[] = [];
   chooseTime(navigator, '20:55', (time) => chosen.push(time));
-  await rest(box);
+  await untilStill(box);
   expect(shownTime()).toBe('21:00');
   await tap(...middle(button('确定')));
-  await rest(box);
+  await untilStill(box);
   expect(chosen).toEqual(['21:00']);
 });
 
@@ -100,12 +100,12 @@ test('pressing "确定" again by a key doesn’t close the page below the wheels
   const chosen: string[] = [];
   void navigator.push(new BackGestureCustomerPageRoute({ builder: () => 'plan' }));
   chooseTime(navigator, '20:00', (time) => chosen.push(time));
-  await rest(box);
+  await untilStill(box);
   for (let i = 0; i < 3; i++) {
     button('确定')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }));
     await frame();
   }
-  await rest(box);
+  await untilStill(box);
   expect(navigator.routes).toHaveLength(2);
   expect(chosen).toEqual(['20:00']);
 });
@@ -136,9 +136,9 @@ test('a two-column wheel keeps turning while its owner rebuilds, and goes to the
   expect(valueNow()).toBe('3');
   const [x, y] = middle(wheel('计划'));
   await swipe([x, y + 60], [x, y - 60], 5);
-  await rest(box);
+  await untilStill(box);
   expect(Number(valueNow())).toBeGreaterThan(8);
   wheel('计划')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));
-  await rest(box);
+  await untilStill(box);
   expect(valueNow()).toBe('0');
 });

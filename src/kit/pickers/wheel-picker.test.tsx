@@ -34,7 +34,7 @@ function showWheel({ count = 50, looping = false } = {}): HTMLElement {
   return box.querySelector('[role=slider]') as HTMLElement;
 }
 
-async function rest() {
+async function untilAtRest() {
   while (controller.position.isScrolling.value) await frame();
 }
 
@@ -45,7 +45,7 @@ test('the wheel goes with the finger, reports each item on its way, and rests on
   expect(controller.offset).toBeCloseTo(20 * 40 + 95, 0);
   expect(reported).toEqual([21, 22]);
   await finger.up(100);
-  await rest();
+  await untilAtRest();
   expect(controller.offset).toBe(22 * 40);
   expect(reported).toEqual([21, 22]);
 });
@@ -60,12 +60,12 @@ test('a fling glides on to an item further away, unless a finger stops it', asyn
   for (let i = 0; i < 4; i++) await frame();
   expect(controller.offset).toBe(offset);
   await finger.up();
-  await rest();
+  await untilAtRest();
   expect(controller.offset).toBe(Math.round(offset / 40) * 40);
 
   controller.jumpToItem(6);
   await swipe([x, y - 90], [x, y + 90], 4);
-  await rest();
+  await untilAtRest();
   expect(controller.offset).toBe(0);
   expect(reported.at(-1)).toBe(0);
 });
@@ -86,7 +86,7 @@ test('keys and the mouse wheel turn the picker, and a screen reader gets the tex
   ];
   for (const [act, item] of steps) {
     act();
-    await rest();
+    await untilAtRest();
     expect(controller.selectedItem).toBe(item);
     expect(element.getAttribute('aria-valuetext')).toBe(`第${item}项`);
   }
@@ -111,7 +111,7 @@ test.each([
 test('in a looping wheel, the first item follows the last', async () => {
   const element = showWheel({ count: 21, looping: true });
   element.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true }));
-  await rest();
+  await untilAtRest();
   expect(reported).toEqual([0]);
   expect(element.getAttribute('aria-valuetext')).toBe('第0项');
 });
@@ -122,7 +122,7 @@ test('an iPhone vibrates once for each item that the wheel passes', async () => 
   for (const platform of ['android', 'ios'] as const) {
     setTargetPlatform(platform);
     await swipe([x, y], [x, y - 80], 10);
-    await rest();
+    await untilAtRest();
     const vibrations = host.argumentsOf('haptics selectionClick').length;
     expect(vibrations).toBe(platform === 'ios' ? reported.length : 0);
     reported = [];

@@ -24,7 +24,7 @@ export interface CupertinoPickerKivoProps {
   'aria-label': string;
 }
 
-const seeThroughColor = /^#(.{4}|.{8})$|^rgba|\/|transparent/;
+const seeThroughColorPattern = /^#(.{4}|.{8})$|^rgba|\/|transparent/;
 
 /** A wheel of items of the same height. The item that comes to rest between the two lines is chosen. */
 export function CupertinoPickerKivo({
@@ -40,7 +40,7 @@ export function CupertinoPickerKivo({
 }: CupertinoPickerKivoProps) {
   const lineHeight = magnificationLineHeight === 1 ? magnification : magnificationLineHeight;
   const look = { '--band': `${wheel.itemExtent * lineHeight}px`, '--background': backgroundColor } as CSSProperties;
-  const isOpaque = !seeThroughColor.test(backgroundColor);
+  const isOpaque = !seeThroughColorPattern.test(backgroundColor);
   return (
     <div className={isOpaque ? styles.picker : styles.seeThrough} style={look}>
       <ListWheelScrollView

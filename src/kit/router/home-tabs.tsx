@@ -51,7 +51,7 @@ export class HomeTabScope extends PageOrTab<HomeTabScopeProps> {
     return this.props.homeTabNotifier.value === this.props.tab;
   }
 
-  protected override get isLeft(): boolean {
+  protected override get hasLearnerLeft(): boolean {
     return !this.isChosen;
   }
 

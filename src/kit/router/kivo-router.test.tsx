@@ -16,7 +16,7 @@ import { KivoRouter } from './kivo-router';
 import { LoginInterceptModel } from './login-intercept-model';
 import { pageRoute } from './route-builders';
 
-const pages = ['//login', '//my_team', '//my_plan', '//webview'];
+const pageRoutes = ['//login', '//my_team', '//my_plan', '//webview'];
 const bindInvite = vi.fn(async () => {});
 let host: RecordingHost;
 let navigator: Navigator;
@@ -26,7 +26,7 @@ let opened: [route: string, params: RouteParams | undefined][];
 KivoRouter.init({
   pages: {
     findTarget: (route, { map }) => {
-      if (!pages.includes(route)) return null;
+      if (!pageRoutes.includes(route)) return null;
       opened.push([route, { ...map }]);
       return route;
     },
@@ -107,7 +107,7 @@ test('while a page waits for the invitation to be credited, a second tap opens i
       credit = resolve;
     }),
   );
-  const first = open('//my_team');
+  const firstVisit = open('//my_team');
   await untilRouteCount(2);
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
   navigator.pop(true);
@@ -115,7 +115,7 @@ test('while a page waits for the invitation to be credited, a second tap opens i
   void open('//my_team');
   await untilRouteCount(2);
   credit();
-  expect(await first).toBeUndefined();
+  expect(await firstVisit).toBeUndefined();
   expect(navigator.routes).toHaveLength(2);
 });
 
@@ -130,11 +130,11 @@ class Asker extends StatefulWidget {
  * the page and dialogs should open after that.
  */
 async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { stillOpens }: { stillOpens: boolean }) {
-  const tab = new HomeTabNotifier();
-  tab.value = HomeTab.learn;
+  const tabNotifier = new HomeTabNotifier();
+  tabNotifier.value = HomeTab.learn;
   const ref = createRef<Asker>();
   const page = (
-    <HomeTabScope tab={HomeTab.learn} homeTabNotifier={tab}>
+    <HomeTabScope tab={HomeTab.learn} homeTabNotifier={tabNotifier}>
       <Asker ref={ref} />
     </HomeTabScope>
   );
@@ -142,19 +142,19 @@ async function signInForPage(doMeanwhile: (tab: HomeTabNotifier) => unknown, { s
   const asker = await until(() => ref.current);
   const credit = new Signal();
   bindInvite.mockReturnValueOnce(credit.reached);
-  const visit = KivoRouter.openLink(asker, '//my_team');
+  const pageVisit = KivoRouter.openLink(asker, '//my_team');
   await untilRouteCount(3);
   navigator.pop(true);
   await until(() => bindInvite.mock.calls.length);
 
-  doMeanwhile(tab);
+  doMeanwhile(tabNotifier);
   const { length } = navigator.routes;
   void ask(asker, { title: 'sure?', positive: 'yes' });
   void kivoShowModalBottomSheet(asker, { builder: () => 'sheet' });
   expect(navigator.routes).toHaveLength(stillOpens ? length + 2 : length);
   credit.complete();
   if (stillOpens) await until(() => box.textContent?.includes('//my_team'));
-  else expect(await visit).toBeUndefined();
+  else expect(await pageVisit).toBeUndefined();
 }
 
 test.each([
@@ -245,7 +245,7 @@ test('navigatorBackToHome opens a fresh home page if there is none', async () =>
 test.each([
   ['navigatorFadePushByWidget', 'fades out', '0'],
   ['navigatorFadeInPushByWidget', 'stays', ''],
-] as const)('a page that %s opens %s while another covers it', async (push, _, opacity) => {
+] as const)('a page opened by %s %s while another covers it', async (push, _, opacity) => {
   void KivoRouter[push](navigator, <i>below</i>, { animationDuration: 50 });
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   const page = box.querySelector('i')?.parentElement as HTMLElement;
@@ -260,10 +260,10 @@ test.each([
 test('a page that replaces another fades in over it, and the page below both stays hidden', async () => {
   void KivoRouter.navigatorFadePushByWidget(navigator, <i>old</i>, { animationDuration: 50 });
   await until(() => navigator.currentRoute?.animation.status === 'completed');
-  const old = box.querySelector('i')?.parentElement as HTMLElement;
+  const oldPage = box.querySelector('i')?.parentElement as HTMLElement;
   const home = box.querySelector('[aria-hidden]') as HTMLElement;
   const options = { animationDuration: 10_000, navigatorType: 'pushReplacement' } as const;
   void KivoRouter.navigatorFadePushByWidget(navigator, 'new', options);
   await until(() => Number(navigator.currentRoute?.animation.value) > 0);
-  expect([old.style.opacity, home.textContent, home.style.visibility]).toEqual(['', 'home', 'hidden']);
+  expect([oldPage.style.opacity, home.textContent, home.style.visibility]).toEqual(['', 'home', 'hidden']);
 });

@@ -177,7 +177,7 @@ export const KivoRouter = {
   /** Goes back to the home page, or opens a fresh one if there is none. If `target` names a tab, that is shown. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
-    if (!navigator || PageOrTab.isLeft(context)) return;
+    if (!navigator || PageOrTab.hasLearnerLeft(context)) return;
     // Without a listener, there is no home page: a new learner has begun with the welcome in its place.
     if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
     else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);

@@ -4,7 +4,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { LoginInterceptModel } from './login-intercept-model';
 import type { RouteName } from './routes';
 
-const rules: Record<string, LoginInterceptModel> = {
+const loginRules: Record<string, LoginInterceptModel> = {
   '//attendance': new LoginInterceptModel(true, 'study_others'),
   '//my_team': new LoginInterceptModel(true, 'study_others'),
   '//invite_code': new LoginInterceptModel(true, 'study_others'),
@@ -23,9 +23,9 @@ export class LoginInterceptor implements IInterceptor {
   }
 
   private _ruleOf(url: string, params: RouteParams): LoginInterceptModel | undefined {
-    const given = params[LoginInterceptModel.key];
-    if (given instanceof LoginInterceptModel) return given;
+    const callerRule = params[LoginInterceptModel.key];
+    if (callerRule instanceof LoginInterceptModel) return callerRule;
     // Finds the rule even if there are blanks around the address: its page opens in spite of them, too.
-    return rules[UriUtil.getRealRouteUrl(url.trim())];
+    return loginRules[UriUtil.getRealRouteUrl(url.trim())];
   }
 }

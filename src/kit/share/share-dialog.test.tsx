@@ -8,19 +8,19 @@ import { OKToast } from '../toasts/ok-toast';
 import { ShareDialog } from './share-dialog';
 
 const page = { title: 'Kivo', description: 'Words', thumbUrl: 'thumb~1.png', pageUrl: 'https://kivo.example' };
-const share = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~1.png', webUrl: page.pageUrl };
+const sharedContent = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~1.png', webUrl: page.pageUrl };
 
 test.each([
-  ['a success', '微信', { ...share, shareType: 0 }, 'wechat', true, '分享成功'],
-  ['an error as a failure', '朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
-  ['a failure', '微信', { ...share, shareType: 0 }, 'wechat', false, '分享失败'],
-  ['an empty answer as a success', '微信', { ...share, shareType: 0 }, 'wechat', null, '分享成功'],
+  ['a success', '微信', { ...sharedContent, shareType: 0 }, 'wechat', true, '分享成功'],
+  ['an error as a failure', '朋友圈', { ...sharedContent, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
+  ['a failure', '微信', { ...sharedContent, shareType: 0 }, 'wechat', false, '分享失败'],
+  ['an empty answer as a success', '微信', { ...sharedContent, shareType: 0 }, 'wechat', null, '分享成功'],
 ])('after the share sheet has closed, a toast reports %s', async (...row) => {
   const [, target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();
-  const isShared = new Signal();
+  const answerSignal = new Signal();
   host.answers['share do_share'] = async () => {
-    await isShared.reached;
+    await answerSignal.reached;
     if (answer instanceof Error) throw answer;
     return answer;
   };
@@ -44,7 +44,7 @@ test.each([
   expect(host.argumentsOf('share do_share')).toEqual([sent]);
   const extJsonStr = JSON.stringify({ content_type: 'clock', platform });
   expect(host.argumentsOf('applog onEventV3')).toEqual([{ event: 'share_to_platform', extJsonStr }]);
-  isShared.complete();
+  answerSignal.complete();
   await until(() => log.length === 2 && box.querySelector('[aria-live]')?.textContent === outcome);
   expect(log).toEqual(['closed', 'called']);
 });

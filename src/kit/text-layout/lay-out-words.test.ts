@@ -14,7 +14,7 @@ interface Case {
 }
 
 const cases: Case[] = [
-  { name: 'no words take no height', words: [], places: [], height: 0 },
+  { name: 'a text without words has no height', words: [], places: [], height: 0 },
   { name: 'words that just fit stay on one line', words: [40, 55], places: ['0,0', '45,0'], height: 26 },
   { name: 'a word that doesn’t fit goes to the next line', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
   {
@@ -44,7 +44,7 @@ const cases: Case[] = [
     height: 56,
   },
   {
-    name: 'as many lines as allowed need no ellipsis',
+    name: 'a text that just fits into the allowed lines has no ellipsis',
     words: [90, 90],
     options: { maxLine: 2 },
     places: ['0,0', '0,30'],
@@ -99,7 +99,7 @@ test.each(cases.map((layout) => [layout.name, layout] as const))(
   },
 );
 
-test('the tallest word sets the height of every line, and a translation stands at the foot of its line', () => {
+test('the tallest word or ellipsis sets the height of all lines; a translation stands at the foot of its line', () => {
   const ellipsis = { length: 12, height: 29 };
   const words = [
     { length: 90, height: 20 },

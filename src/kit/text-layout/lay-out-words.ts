@@ -6,7 +6,7 @@ export interface MeasuredWord {
   /** Whether it belongs on the same line as the word before it, as the gaps for the letters of one word do. */
   isJoined?: boolean;
   /** Whether its line is always shown, even if that takes more than `maxLine` lines. */
-  isKept?: boolean;
+  isAlwaysShown?: boolean;
   /** In pixels; 0 for a word that doesn't count for the height of the lines. */
   height: number;
   isAtLineBottom?: boolean;
@@ -33,14 +33,14 @@ export function layOutWords<W extends MeasuredWord>(
   { width, align = 'left', ellipsis, ...limits }: LayoutOptions<W>,
 ): { words: PlacedWord<W>[]; lineHeight: number; height: number } {
   const lineHeight = Math.max(leastLineHeight, ...[...words, ellipsis].map((word) => word.height));
-  const place = (word: W, x: number, line: number): PlacedWord<W> => ({
+  const placeWord = (word: W, x: number, line: number): PlacedWord<W> => ({
     ...word,
     x,
     y: line * (lineHeight + lineGap) + (word.isAtLineBottom ? lineHeight - word.height : 0),
     line,
   });
 
-  let placed: PlacedWord<W>[] = [];
+  let placedWords: PlacedWord<W>[] = [];
   const joinedLengths = joinedLengthsOf(words);
   let x = 0;
   let line = 0;
@@ -51,29 +51,29 @@ export function layOutWords<W extends MeasuredWord>(
       line++;
       x = 0;
     }
-    placed.push(place(word, x, line));
+    placedWords.push(placeWord(word, x, line));
     x += word.length + wordGap;
   }
 
   const maxLine =
-    limits.maxLine && Math.max(limits.maxLine, ...placed.map((word) => (word.isKept ? word.line + 1 : 0)));
+    limits.maxLine && Math.max(limits.maxLine, ...placedWords.map((word) => (word.isAlwaysShown ? word.line + 1 : 0)));
   if (maxLine && line >= maxLine) {
-    placed = placed.filter((word) => word.line < maxLine);
-    const last = placed.at(-1);
-    if (last && width - endOf(last) < ellipsis.length) placed.pop();
-    const before = placed.findLast((word) => word.line === maxLine - 1);
-    placed.push(place(ellipsis, before ? endOf(before) + wordGap : 0, maxLine - 1));
+    placedWords = placedWords.filter((word) => word.line < maxLine);
+    const last = placedWords.at(-1);
+    if (last && width - endOf(last) < ellipsis.length) placedWords.pop();
+    const lastInLine = placedWords.findLast((word) => word.line === maxLine - 1);
+    placedWords.push(placeWord(ellipsis, lastInLine ? endOf(lastInLine) + wordGap : 0, maxLine - 1));
   }
 
   const lineEnds: number[] = [];
-  for (const word of placed) lineEnds[word.line] = endOf(word);
-  for (const word of placed) {
-    const room = width - (lineEnds[word.line] ?? 0);
-    word.x += { left: 0, center: room / 2, right: room }[align];
+  for (const word of placedWords) lineEnds[word.line] = endOf(word);
+  for (const word of placedWords) {
+    const freeWidth = width - (lineEnds[word.line] ?? 0);
+    word.x += { left: 0, center: freeWidth / 2, right: freeWidth }[align];
   }
 
-  const last = placed.at(-1);
-  return { words: placed, lineHeight, height: last ? last.y + lineHeight + underlineGap : 0 };
+  const last = placedWords.at(-1);
+  return { words: placedWords, lineHeight, height: last ? last.y + lineHeight + underlineGap : 0 };
 }
 
 /** Gives the length of each word, together with the words after it that are joined to it. */

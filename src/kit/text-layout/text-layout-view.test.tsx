@@ -10,13 +10,13 @@ beforeAll(async () => {
   await document.fonts.load('20px Montserrat-Bold');
 });
 
-const slot = (text: string): AnswerInfo => ({ wordMode: WordMode.Answer, span: { text }, slotWidth: 72 });
+const gapWith = (text: string): AnswerInfo => ({ wordMode: WordMode.Answer, span: { text }, slotWidth: 72 });
 
 test('a screen reader gets a sentence in reading order, with a label for each empty gap', () => {
   const box = show(
     <TextLayoutView
       title={['I like', ' # ', 'and\n', '#', 'C# ', '#']}
-      answerInfo={[slot('apples'), slot('')]}
+      answerInfo={[gapWith('apples'), gapWith('')]}
       fontSize={20}
     />,
   );
@@ -40,7 +40,7 @@ test('a sentence still fits into the box around it after the box has become narr
 });
 
 test('the gaps for the letters of one word stay on one line', async () => {
-  const letters = [1, 2, 3].map(() => ({ ...slot(''), slotWidth: 20 }));
+  const letters = [1, 2, 3].map(() => ({ ...gapWith(''), slotWidth: 20 }));
   const box = show(
     <TextLayoutView title={['Never ever ', '#', '#', '#', '.']} answerInfo={letters} width={165} fontSize={20} />,
   );
@@ -51,14 +51,14 @@ test('the gaps for the letters of one word stay on one line', async () => {
 
 test('a sentence with more lines than allowed is cut off after its gap, not before', async () => {
   const title = ['word '.repeat(20), '#', ' word'.repeat(20)];
-  const box = show(<TextLayoutView title={title} answerInfo={[slot('')]} width={150} fontSize={20} maxLine={2} />);
+  const box = show(<TextLayoutView title={title} answerInfo={[gapWith('')]} width={150} fontSize={20} maxLine={2} />);
   await frame();
   expect(box.querySelector('[role=img]')).not.toBeNull();
   expect(box.textContent).toMatch(/\.\.\. $/);
 });
 
 test('a full stop after a gap stays on the line of the gap', async () => {
-  const gap = { ...slot(''), slotWidth: 70 };
+  const gap = { ...gapWith(''), slotWidth: 70 };
   // The first line has room for the gap, but not for the gap and the full stop.
   const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={145} fontSize={20} />);
   await frame();
@@ -71,7 +71,7 @@ test.each([
   ['can begin a new line after another word', ['In a basket I have', '#'], 'have', false],
   ['stays on the line of the quotation mark before it', ['In a basket I have “', '#'], '“', true],
 ])('a gap for a whole word %s', async (_, title, before, isJoined) => {
-  const gap = { ...slot(''), slotWidth: 70 };
+  const gap = { ...gapWith(''), slotWidth: 70 };
   const box = show(<TextLayoutView title={title} answerInfo={[gap]} hasWordGaps width={220} fontSize={20} />);
   await frame();
   const top = (element?: Element | null) => element?.getBoundingClientRect().top;

@@ -39,8 +39,8 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   private _width = 0;
 
   override didMount() {
-    this._takeWidth();
-    const observer = new ResizeObserver(() => run('frame', () => this._takeWidth()));
+    this._updateWidth();
+    const observer = new ResizeObserver(() => run('frame', () => this._updateWidth()));
     observer.observe(this._ruler.current as Element);
     this.own(() => observer.disconnect());
   }
@@ -56,7 +56,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     }
   }
 
-  private _takeWidth() {
+  private _updateWidth() {
     const width = this._ruler.current?.offsetWidth ?? 0;
     if (width === this._width) return;
     this.setState(() => {
@@ -64,13 +64,13 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     });
   }
 
-  private _words(): Word[] {
+  private _splitIntoWords(): Word[] {
     const answers = this.props.answerInfo.values();
-    const parted = this.props.hasWordGaps ? partedWords : / /;
-    let last = ' ';
+    const boundary = this.props.hasWordGaps ? wordBoundary : / /;
+    let lastCharacter = ' ';
     return this.props.title.flatMap((piece): Word | Word[] => {
-      const isJoined = !parted.test(last + piece.slice(0, 1));
-      last = piece.slice(-1);
+      const isJoined = !boundary.test(lastCharacter + piece.slice(0, 1));
+      lastCharacter = piece.slice(-1);
       if (piece.trim() === '#') {
         const answer = answers.next().value ?? emptyGap;
         return { ...answer, isJoined: isJoined && answer.wordMode !== WordMode.Translation };
@@ -85,7 +85,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     });
   }
 
-  private _measure(words: Word[]) {
+  private _measureWords(words: Word[]) {
     const { fontSize, fontWeight, fontFamily } = this.props;
     const font = { fontSize, fontWeight, fontFamily };
     const texts = words.map((word) => ({ ...word, text: word.span.text, style: { ...font, ...word.span.style } }));
@@ -95,7 +95,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
       style,
       length: slotWidth ?? width,
       isJoined,
-      isKept: isGap(wordMode),
+      isAlwaysShown: isGap(wordMode),
       height: slotWidth === undefined ? Math.ceil(height) : 0,
       textIndent: slotWidth === undefined ? 0 : (slotWidth - width) / 2,
       isAtLineBottom: wordMode === WordMode.Translation,
@@ -103,7 +103,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 
   private _layOut() {
-    const words = this._measure([...this._words(), ellipsis]);
+    const words = this._measureWords([...this._splitIntoWords(), ellipsis]);
     const last = words.pop() as (typeof words)[number];
     return layOutWords(words, { ...this.props, width: this._width, ellipsis: last });
   }
@@ -141,8 +141,11 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
-/** Matches two neighbouring characters between which a line may end: one is a space, or both are of words or gaps. */
-const partedWords = / |^[\p{L}\p{N}#]{2}$/u;
+/**
+ * Matches the last character of a piece and the first one of the next if a line may end between them: if one is a
+ * space, or if both are letters, digits or gaps.
+ */
+const wordBoundary = / |^[\p{L}\p{N}#]{2}$/u;
 const closingMark = /^[.,;:!?…·)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };
 const ellipsis: Word = { wordMode: WordMode.Normal, span: { text: '...' }, isJoined: false };

@@ -38,12 +38,12 @@ function UnitCompleted({ unit }: { unit: string }) {
 }
 
 const records = {
-  [ToastType.WORD]: { picture: 'excitation_word_refresh', caption: '单日学习词数', unit: '词' },
-  [ToastType.TIME]: { picture: 'excitation_time_refresh', caption: '单日学习时长', unit: '分钟' },
+  [ToastType.WORD]: { picture: 'excitation_word_refresh', caption: '单日学习词数', suffix: '词' },
+  [ToastType.TIME]: { picture: 'excitation_time_refresh', caption: '单日学习时长', suffix: '分钟' },
 };
 
 function DayRecord({ type, value }: { type: ToastType.WORD | ToastType.TIME; value: string }) {
-  const { picture, caption, unit } = records[type];
+  const { picture, caption, suffix } = records[type];
   return (
     <>
       <Picture name={picture} width={42} height={53} className={styles.medal} />
@@ -52,7 +52,7 @@ function DayRecord({ type, value }: { type: ToastType.WORD | ToastType.TIME; val
         最高记录
         <em>
           {value}
-          {unit}
+          {suffix}
         </em>
       </p>
     </>

@@ -74,14 +74,14 @@ export const ToastUtil = {
   showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = loadingDelay): Promise<T> {
     const pageOrTab = PageOrTab.of(page);
     if (!(pageOrTab instanceof PageOrTab)) return work;
-    const sign = <BusySign message={message} />;
-    const waiting = Timer.run(delay, () => {
-      if (!PageOrTab.isLeft(page)) ToastManager.dismissAll();
-      pageOrTab.busySign.value = sign;
+    const busySign = <BusySign message={message} />;
+    const ringTimer = Timer.run(delay, () => {
+      if (!PageOrTab.hasLearnerLeft(page)) ToastManager.dismissAll();
+      pageOrTab.busySign.value = busySign;
     });
     return work.finally(() => {
-      waiting.cancel();
-      if (pageOrTab.busySign.value === sign) pageOrTab.busySign.value = null;
+      ringTimer.cancel();
+      if (pageOrTab.busySign.value === busySign) pageOrTab.busySign.value = null;
     });
   },
 

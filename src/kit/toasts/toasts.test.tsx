@@ -18,7 +18,7 @@ let taps: number;
 
 const toasts = () => [...document.querySelectorAll('[aria-live] > *')];
 const texts = () => toasts().map(({ textContent }) => textContent);
-const showHost = (props: Partial<OKToastProps> = {}) =>
+const showToastHost = (props: Partial<OKToastProps> = {}) =>
   show(
     <OKToast {...props}>
       <KivoGestureDetector style={{ height: '100%' }} onTap={() => taps++} />
@@ -34,7 +34,7 @@ afterEach(() => {
 });
 
 test('a new toast replaces the one before, and stays its full time', async () => {
-  showHost();
+  showToastHost();
   ToastUtil.showShortToast('first');
   await delay(800);
   const shownAt = Date.now();
@@ -47,7 +47,7 @@ test('a new toast replaces the one before, and stays its full time', async () =>
 });
 
 test('a loading toast stays until it is dismissed, and the page under it can be used', async () => {
-  const page = showHost();
+  const page = showToastHost();
   ToastUtil.showLoadingToast('one');
   ToastUtil.showLoadingToast('two');
   await expect.poll(texts).toEqual(['two']);
@@ -58,7 +58,7 @@ test('a loading toast stays until it is dismissed, and the page under it can be 
 });
 
 test('dismissing a loading toast that was already replaced leaves the newer toast', async () => {
-  showHost();
+  showToastHost();
   const loading = ToastUtil.showLoadingToast('');
   ToastUtil.showShortToast('saved');
   ToastUtil.dismissLoadingToast();
@@ -89,19 +89,19 @@ test('showLoadingWhile shows a ring only for slow work, until that ends or fails
   void ToastUtil.showLoadingWhile(home, Promise.resolve());
   ToastUtil.showLongToast('请稍后重试');
   const work = new Signal();
-  const failing = ToastUtil.showLoadingWhile(
+  const failingWork = ToastUtil.showLoadingWhile(
     home,
     work.reached.then(() => {
       throw new Error('no');
     }),
     '正在提交',
   );
-  const begun = Date.now();
+  const startTime = Date.now();
   await client.see('正在提交');
-  expect(Date.now() - begun).toBeGreaterThan(250);
+  expect(Date.now() - startTime).toBeGreaterThan(250);
   expect(toasts()).toHaveLength(0);
-  const sign = client.find('正在提交')?.closest('[role=status]') ?? null;
-  expect(middle(sign)).toEqual(middle(client.box));
+  const busySign = client.find('正在提交')?.closest('[role=status]') ?? null;
+  expect(middle(busySign)).toEqual(middle(client.box));
 
   // The ring hides while a toast shows, since both have the same place.
   ToastUtil.showShortToast('复制成功');
@@ -109,7 +109,7 @@ test('showLoadingWhile shows a ring only for slow work, until that ends or fails
   ToastManager.dismissAll();
   await client.see('正在提交');
   work.complete();
-  await expect(failing).rejects.toThrow('no');
+  await expect(failingWork).rejects.toThrow('no');
   await client.seeNoMore('正在提交');
 });
 
@@ -141,7 +141,7 @@ test.each([
   ['with dismissOtherOnShow, a new toast replaces the one before', true, ['two']],
   ['without dismissOtherOnShow, a new toast shows together with the one before', false, ['one', 'two']],
 ])('%s', async (_, dismissOtherOnShow, shown) => {
-  showHost({ dismissOtherOnShow });
+  showToastHost({ dismissOtherOnShow });
   showToastWidget('one');
   showToastWidget('two');
   await expect.poll(texts).toEqual(shown);
@@ -152,7 +152,7 @@ test.each([
   ['a long text under an icon ends after one line', '很长的文字'.repeat(20), 'toast_success_icon', [160, 120]],
   ['a short text is no wider than it needs', '好', '', [48, 48]],
 ])('%s', async (_, text, icon, size) => {
-  showHost();
+  showToastHost();
   ToastUtil.showShortToast(text, { icon });
   await until(() => toasts().length);
   const toast = toasts()[0]?.firstElementChild as HTMLElement;
@@ -163,7 +163,7 @@ test.each([
   ['with movingOnWindowChange, a toast keeps clear of the keyboard, and its offset counts', true, 50 + 300 + 30],
   ['without movingOnWindowChange, a toast ignores the keyboard and its offset', false, 50],
 ])('%s', async (_, movingOnWindowChange, distance) => {
-  showHost({ movingOnWindowChange });
+  showToastHost({ movingOnWindowChange });
   updateWindow({ viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } });
   showToast('text', { position: { align: 'bottom', offset: -30 } });
   await until(() => toasts().length);

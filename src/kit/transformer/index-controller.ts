@@ -6,7 +6,7 @@ export class IndexController extends ChangeNotifier {
   event: 1 | -1 | 0 = 0;
   index = 0;
   animation = true;
-  private _complete: (() => void) | null = null;
+  private _resolveTurn: (() => void) | null = null;
 
   /** Turns to the next page. The promise settles once that is done, or another turn has cut it short. */
   next({ animation = true } = {}): Promise<void> {
@@ -14,13 +14,13 @@ export class IndexController extends ChangeNotifier {
     this.event = 1;
     this.animation = animation;
     return new Promise((resolve) => {
-      this._complete = resolve;
+      this._resolveTurn = resolve;
       this.notifyListeners();
     });
   }
 
   complete(): void {
-    this._complete?.();
-    this._complete = null;
+    this._resolveTurn?.();
+    this._resolveTurn = null;
   }
 }

@@ -15,14 +15,14 @@ beforeEach(() => {
   reportedItems = [];
 });
 
-const still = new NeverScrollableScrollPhysics();
+const noScrolling = new NeverScrollableScrollPhysics();
 
 function pager(props: Partial<TransformerPageViewProps> = {}) {
   return (
     <TransformerPageView
       itemCount={3}
       controller={controller}
-      physics={still}
+      physics={noScrolling}
       duration={100}
       onPageChanged={(index) => reportedItems.push(index)}
       itemBuilder={(index) => <div data-item={index} style={{ height: '100%' }} />}
@@ -58,10 +58,10 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
 });
 
 test.each([
-  ['next on the last item leads to the first', { event: 1, index: 2, item: '0' }],
-  ['previous on the first item leads to the last', { event: -1, index: 0, item: '2' }],
-  ['previous on the first item leads to the last in a loop', { event: -1, index: 0, item: '2', props: { loop: true } }],
-  ['next leads to the next item, also with a reversed transformer', { event: 1, index: 0, item: '1', reverse: true }],
+  ['the first item follows the last', { event: 1, index: 2, item: '0' }],
+  ['the last item comes before the first', { event: -1, index: 0, item: '2' }],
+  ['with loop, the last item comes before the first', { event: -1, index: 0, item: '2', props: { loop: true } }],
+  ['a reversed transformer doesn’t change which item is next', { event: 1, index: 0, item: '1', reverse: true }],
 ] as const)('%s', async (_, { event, index, item, ...rest }) => {
   const transformer = new AccordionTransformer(0, { reverse: 'reverse' in rest });
   const box = show(pager({ index, transformer, ...('props' in rest && rest.props) }));
@@ -76,12 +76,12 @@ test('the promise of a turn settles at once if another turn cuts it short, and e
   const box = show(pager({ duration: 300 }));
   const events: string[] = [];
   void controller.next().then(() => events.push('first'));
-  const first = box.querySelector('[data-item="0"]') as Element;
-  await until(() => first.getBoundingClientRect().right < innerWidth / 2);
-  const second = controller.next().then(() => events.push('second'));
+  const firstItem = box.querySelector('[data-item="0"]') as Element;
+  await until(() => firstItem.getBoundingClientRect().right < innerWidth / 2);
+  const secondTurn = controller.next().then(() => events.push('second'));
   await until(() => events.length);
   expect(events).toEqual(['first']);
-  await second;
+  await secondTurn;
   // The page may come into view only with the last frame of the turn. Then it is built right after that frame.
   await until(() => shownItem(box) === '2');
 });

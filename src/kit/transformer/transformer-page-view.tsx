@@ -25,15 +25,15 @@ export interface TransformerPageViewProps
 
 /** Pages that change their look while they are turned, by a finger or by their owner. */
 export class TransformerPageView extends StatefulWidget<TransformerPageViewProps> {
-  private readonly _pages = new TransformerPageController({
+  private readonly _pageController = new TransformerPageController({
     initialPage: this.props.index,
     itemCount: this.props.itemCount,
     loop: this.props.loop,
     reverse: this.props.transformer?.reverse,
   });
   /** The page nearest to the middle of the view. */
-  private _activePage = this._pages.initialPage;
-  private _turns = 0;
+  private _activePage = this._pageController.initialPage;
+  private _turnCount = 0;
 
   override initState() {
     this.props.controller?.addListener(this._followController);
@@ -44,35 +44,36 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
       controller?.removeListener(this._followController);
       this.props.controller?.addListener(this._followController);
     }
-    this._pages.itemCount = this.props.itemCount;
+    this._pageController.itemCount = this.props.itemCount;
     const { index = 0 } = this.props;
-    if (index === (oldIndex ?? 0) || index === this._pages.getRenderIndexFromRealIndex(this._activePage)) return;
+    if (index === (oldIndex ?? 0) || index === this._pageController.getRenderIndexFromRealIndex(this._activePage))
+      return;
     // Turns only after the build, when the pager knows the new number of items.
-    afterBuild(() => void this._turnTo(this._pages.getRealIndexFromRenderIndex(index)));
+    afterBuild(() => void this._turnToPage(this._pageController.getRealIndexFromRenderIndex(index)));
   }
 
   override dispose() {
     this.props.controller?.removeListener(this._followController);
   }
 
-  private _turnTo(page: number): Promise<boolean> {
-    return this._pages.animateToPage(page, this.props.duration, this.props.curve);
+  private _turnToPage(page: number): Promise<boolean> {
+    return this._pageController.animateToPage(page, this.props.duration, this.props.curve);
   }
 
   private readonly _followController = async () => {
     const { controller } = this.props;
     if (!controller) return;
     const { event, index, animation } = controller;
-    const page = event ? this._neighbour(event) : this._pages.getRealIndexFromRenderIndex(index);
-    const turn = ++this._turns;
-    if (animation) await this._turnTo(page);
-    else this._pages.jumpToPage(page);
+    const page = event ? this._neighbourPage(event) : this._pageController.getRealIndexFromRenderIndex(index);
+    const turnNumber = ++this._turnCount;
+    if (animation) await this._turnToPage(page);
+    else this._pageController.jumpToPage(page);
     // If a later turn has cut this one short, the controller now waits for the end of the later one.
-    if (turn === this._turns) controller.complete();
+    if (turnNumber === this._turnCount) controller.complete();
   };
 
   /** The page after or before the present one. After the last comes the first, and the other way round. */
-  private _neighbour(step: 1 | -1): number {
+  private _neighbourPage(step: 1 | -1): number {
     const { itemCount, transformer, loop } = this.props;
     const page = this._activePage + (transformer?.reverse ? -step : step);
     if (loop) return page;
@@ -82,15 +83,15 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
 
   private readonly _onPageChanged = (page: number) => {
     this._activePage = page;
-    this.props.onPageChanged?.(this._pages.getRenderIndexFromRealIndex(page));
+    this.props.onPageChanged?.(this._pageController.getRenderIndexFromRealIndex(page));
   };
 
   private readonly _transform = (element: HTMLElement, distance: number) => {
     const { transformer } = this.props;
-    const page = Math.round(this._pages.page + distance);
+    const page = Math.round(this._pageController.page + distance);
     transformer?.transform(element, {
       position: clamp(transformer.reverse ? -distance : distance, -1, 1),
-      index: this._pages.getRenderIndexFromRealIndex(page),
+      index: this._pageController.getRenderIndexFromRealIndex(page),
     });
   };
 
@@ -98,9 +99,9 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     const { itemBuilder, transformer, physics, pageSnapping, scrollDirection } = this.props;
     return (
       <KivoSpecialPageView
-        itemBuilder={(page) => itemBuilder(this._pages.getRenderIndexFromRealIndex(page))}
-        itemCount={this._pages.getRealItemCount()}
-        controller={this._pages}
+        itemBuilder={(page) => itemBuilder(this._pageController.getRenderIndexFromRealIndex(page))}
+        itemCount={this._pageController.getRealItemCount()}
+        controller={this._pageController}
         onPageChanged={this._onPageChanged}
         transformPage={this._transform}
         reverse={transformer?.reverse}

@@ -2,7 +2,7 @@ import { createRef, type HTMLAttributes } from 'react';
 import type { ValueListenable } from '../notifier';
 import { StatefulWidget } from '../widget';
 
-const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
+const supportsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
 
 /**
  * Moves a box by a fraction of its own size, in whole pixels of the screen if the web view can round: text that is
@@ -10,7 +10,7 @@ const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
  */
 export function slide({ style }: HTMLElement, fraction: number, axis: 'X' | 'Y' = 'X'): void {
   const offset = `${fraction * 100}%`;
-  const wholeOffset = knowsRound ? `round(${offset}, ${1 / devicePixelRatio}px)` : offset;
+  const wholeOffset = supportsRound ? `round(${offset}, ${1 / devicePixelRatio}px)` : offset;
   style.transform = fraction ? `translate${axis}(${wholeOffset})` : '';
 }
 

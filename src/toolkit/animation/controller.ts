@@ -31,8 +31,8 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   private _value: number;
   private _status: AnimationStatus;
-  private _run: Run | null = null;
-  private _settle: ((finished: boolean) => void) | null = null;
+  private _currentRun: Run | null = null;
+  private _resolveRun: ((finished: boolean) => void) | null = null;
   private readonly _statusListeners = new Set<(status: AnimationStatus) => void>();
   private readonly _ticker: Ticker;
 
@@ -63,7 +63,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   get isAnimating(): boolean {
-    return this._run !== null;
+    return this._currentRun !== null;
   }
 
   addStatusListener(listener: (status: AnimationStatus) => void): void {
@@ -100,18 +100,18 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
       duration: Infinity,
       valueAt: (time) => {
         const turns = (time + offset) / period;
-        const part = turns % 1;
-        return this.upperBound * (reverse && Math.floor(turns) % 2 === 1 ? 1 - part : part);
+        const turnFraction = turns % 1;
+        return this.upperBound * (reverse && Math.floor(turns) % 2 === 1 ? 1 - turnFraction : turnFraction);
       },
     });
   }
 
   stop(): void {
     this._ticker.stop();
-    this._run = null;
-    const settle = this._settle;
-    this._settle = null;
-    settle?.(false);
+    this._currentRun = null;
+    const resolveRun = this._resolveRun;
+    this._resolveRun = null;
+    resolveRun?.(false);
   }
 
   override dispose(): void {
@@ -141,26 +141,26 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   private _start(direction: 'forward' | 'reverse', run: Run): Promise<boolean> {
     this.stop();
-    this._run = run;
+    this._currentRun = run;
     this._ticker.start();
     const result = new Promise<boolean>((resolve) => {
-      this._settle = resolve;
+      this._resolveRun = resolve;
     });
     this._setStatus(direction);
     return result;
   }
 
   private _tick(elapsed: number): void {
-    const run = this._run;
+    const run = this._currentRun;
     if (!run) return;
     this._setValue(run.valueAt(elapsed));
-    if (elapsed < run.duration || this._run !== run) return;
+    if (elapsed < run.duration || this._currentRun !== run) return;
     this._ticker.stop();
-    this._run = null;
-    const settle = this._settle;
-    this._settle = null;
+    this._currentRun = null;
+    const resolveRun = this._resolveRun;
+    this._resolveRun = null;
     this._setStatus(this._status === 'reverse' ? 'dismissed' : 'completed');
-    settle?.(true);
+    resolveRun?.(true);
   }
 
   private _setValue(value: number): void {

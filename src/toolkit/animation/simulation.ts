@@ -114,8 +114,8 @@ export class FrictionSimulation implements Simulation {
   timeAtX(x: number): number {
     if (x === this._start) return 0;
     const end = this.finalX;
-    const reached = this._velocity !== 0 && (x - this._start) * (end - x) >= 0;
-    return reached ? Math.log((this._logDrag * (x - this._start)) / this._velocity + 1) / this._logDrag : Infinity;
+    const reachesX = this._velocity !== 0 && (x - this._start) * (end - x) >= 0;
+    return reachesX ? Math.log((this._logDrag * (x - this._start)) / this._velocity + 1) / this._logDrag : Infinity;
   }
 
   x(time: number): number {

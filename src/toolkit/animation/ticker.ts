@@ -18,7 +18,7 @@ export class TickerMode extends StatefulWidget<{ enabled: boolean; children: Rea
   }
 
   override didBuild() {
-    if (this.props.enabled) wake();
+    if (this.props.enabled) requestFrame();
   }
 
   override build() {
@@ -37,25 +37,25 @@ export class TickerMode extends StatefulWidget<{ enabled: boolean; children: Rea
  * Milliseconds that an animation counts as having run at its first frame. With 0, that frame would show no change, and
  * each answer to a touch would come a frame late.
  */
-const firstStep = 1000 / 60;
+const firstFrameTime = 1000 / 60;
 
-const active = new Set<Ticker>();
-let frameAsked = false;
+const activeTickers = new Set<Ticker>();
+let isFrameRequested = false;
 
-function wake(): void {
-  if (frameAsked || !active.size) return;
-  frameAsked = true;
+function requestFrame(): void {
+  if (isFrameRequested || !activeTickers.size) return;
+  isFrameRequested = true;
   requestAnimationFrame(onFrame);
 }
 
 function onFrame(now: number): void {
-  frameAsked = false;
-  const due = [...active].filter((ticker) => ticker.isAwake);
-  if (!due.length) return;
+  isFrameRequested = false;
+  const awakeTickers = [...activeTickers].filter((ticker) => ticker.isAwake);
+  if (!awakeTickers.length) return;
   run('frame', () => {
-    for (const ticker of due) ticker.tick(now);
+    for (const ticker of awakeTickers) ticker.tick(now);
   });
-  wake();
+  requestFrame();
 }
 
 /** Calls back once a frame, with the milliseconds since its start. All tickers share one loop. */
@@ -69,7 +69,7 @@ export class Ticker {
   ) {}
 
   get isActive(): boolean {
-    return active.has(this);
+    return activeTickers.has(this);
   }
 
   get isAwake(): boolean {
@@ -78,17 +78,17 @@ export class Ticker {
 
   start(): void {
     this._start = null;
-    active.add(this);
-    wake();
+    activeTickers.add(this);
+    requestFrame();
   }
 
   stop(): void {
-    active.delete(this);
+    activeTickers.delete(this);
   }
 
   tick(now: number): void {
-    if (!active.has(this)) return;
-    this._start ??= now - firstStep;
+    if (!activeTickers.has(this)) return;
+    this._start ??= now - firstFrameTime;
     this._onTick((now - this._start) * pace.rate);
   }
 }

@@ -40,7 +40,7 @@ export const gestureArena = {
     const arena = arenas.get(pointer);
     if (!arena) return;
     arena.isOpen = false;
-    settleWhenClear(pointer, arena);
+    declareWinnerWhenClear(pointer, arena);
   },
 
   /** Called when the finger lifts. The first member wins now or, if the arena is held, once it is released. */
@@ -52,7 +52,7 @@ export const gestureArena = {
       return;
     }
     const winner = arena.members[0];
-    if (winner) settle(pointer, arena, winner);
+    if (winner) declareWinner(pointer, arena, winner);
     else arenas.delete(pointer);
   },
 
@@ -80,15 +80,15 @@ function resolve(pointer: number, member: ArenaMember, disposition: 'accepted' |
   if (disposition === 'rejected') {
     arena.members.splice(arena.members.indexOf(member), 1);
     member.rejectGesture(pointer);
-    if (!arena.isOpen) settleWhenClear(pointer, arena);
+    if (!arena.isOpen) declareWinnerWhenClear(pointer, arena);
   } else if (arena.isOpen) {
     arena.eagerWinner ??= member;
   } else {
-    settle(pointer, arena, member);
+    declareWinner(pointer, arena, member);
   }
 }
 
-function settleWhenClear(pointer: number, arena: Arena): void {
+function declareWinnerWhenClear(pointer: number, arena: Arena): void {
   if (arena.members.length === 0) {
     arenas.delete(pointer);
   } else if (arena.members.length === 1) {
@@ -96,14 +96,14 @@ function settleWhenClear(pointer: number, arena: Arena): void {
     queueMicrotask(() => {
       const last = arena.members[0];
       if (arenas.get(pointer) !== arena || arena.members.length !== 1 || !last) return;
-      run('pointer', () => settle(pointer, arena, last));
+      run('pointer', () => declareWinner(pointer, arena, last));
     });
   } else if (arena.eagerWinner) {
-    settle(pointer, arena, arena.eagerWinner);
+    declareWinner(pointer, arena, arena.eagerWinner);
   }
 }
 
-function settle(pointer: number, arena: Arena, winner: ArenaMember): void {
+function declareWinner(pointer: number, arena: Arena, winner: ArenaMember): void {
   arenas.delete(pointer);
   for (const member of [...arena.members]) {
     if (member !== winner) member.rejectGesture(pointer);

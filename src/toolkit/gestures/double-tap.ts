@@ -19,74 +19,75 @@ interface Tap {
  */
 export class DoubleTapGestureRecognizer extends GestureRecognizer {
   onDoubleTap: ((details: DoubleDetails) => void) | undefined;
-  private _first: Tap | null = null;
-  private readonly _taps = new Map<number, Tap>();
-  private readonly _timeout = new Timer(doubleTapTimeout, () => this._reset());
+  private _firstTap: Tap | null = null;
+  private readonly _pendingTaps = new Map<number, Tap>();
+  private readonly _secondTapTimer = new Timer(doubleTapTimeout, () => this._reset());
 
   protected override isPointerAllowed(event: PointerInput): boolean {
     return (
-      super.isPointerAllowed(event) && (!this._first || distance(event.position, this._first.start) <= doubleTapSlop)
+      super.isPointerAllowed(event) &&
+      (!this._firstTap || distance(event.position, this._firstTap.start) <= doubleTapSlop)
     );
   }
 
   protected override addAllowedPointer(event: PointerInput): void {
-    this._timeout.cancel();
-    this._taps.set(event.pointer, { pointer: event.pointer, start: event.position });
+    this._secondTapTimer.cancel();
+    this._pendingTaps.set(event.pointer, { pointer: event.pointer, start: event.position });
     this.startTrackingPointer(event.pointer);
   }
 
   protected override handleEvent(event: PointerInput): void {
-    const tap = this._taps.get(event.pointer);
+    const tap = this._pendingTaps.get(event.pointer);
     if (!tap) return;
     if (event.type === 'up') {
-      if (this._first) this._completeSecond(tap, event);
+      if (this._firstTap) this._completeSecond(tap, event);
       else this._completeFirst(tap);
     } else if (event.type === 'cancel' || distance(event.position, tap.start) > touchSlop) {
-      this._reject(tap);
+      this._rejectTap(tap);
     }
   }
 
   private _completeFirst(tap: Tap): void {
-    this._timeout.start();
+    this._secondTapTimer.start();
     gestureArena.hold(tap.pointer);
-    this._taps.delete(tap.pointer);
+    this._pendingTaps.delete(tap.pointer);
     this.stopTrackingPointer(tap.pointer);
-    for (const other of [...this._taps.values()]) this._reject(other);
-    this._first = tap;
+    for (const other of [...this._pendingTaps.values()]) this._rejectTap(other);
+    this._firstTap = tap;
   }
 
   private _completeSecond(tap: Tap, event: PointerInput): void {
-    const first = this._first as Tap;
-    this.resolvePointer(first.pointer, 'accepted');
+    const firstTap = this._firstTap as Tap;
+    this.resolvePointer(firstTap.pointer, 'accepted');
     this.resolvePointer(tap.pointer, 'accepted');
-    this._taps.delete(tap.pointer);
+    this._pendingTaps.delete(tap.pointer);
     this.stopTrackingPointer(tap.pointer);
     const { onDoubleTap } = this;
     this.invoke(onDoubleTap && (() => onDoubleTap({ pointerEvent: event })));
     this._reset();
   }
 
-  private _reject(tap: Tap): void {
-    this._taps.delete(tap.pointer);
+  private _rejectTap(tap: Tap): void {
+    this._pendingTaps.delete(tap.pointer);
     this.resolvePointer(tap.pointer, 'rejected');
     this.stopTrackingPointer(tap.pointer);
-    if (this._first && (tap === this._first || !this._taps.size)) this._reset();
+    if (this._firstTap && (tap === this._firstTap || !this._pendingTaps.size)) this._reset();
   }
 
   private _reset(): void {
-    this._timeout.cancel();
-    const first = this._first;
-    this._first = null;
-    if (first) {
-      this.resolvePointer(first.pointer, 'rejected');
-      gestureArena.release(first.pointer);
+    this._secondTapTimer.cancel();
+    const firstTap = this._firstTap;
+    this._firstTap = null;
+    if (firstTap) {
+      this.resolvePointer(firstTap.pointer, 'rejected');
+      gestureArena.release(firstTap.pointer);
     }
-    for (const tap of [...this._taps.values()]) this._reject(tap);
+    for (const tap of [...this._pendingTaps.values()]) this._rejectTap(tap);
   }
 
   override rejectGesture(pointer: number): void {
-    const tap = this._taps.get(pointer) ?? (this._first?.pointer === pointer ? this._first : null);
-    if (tap) this._reject(tap);
+    const tap = this._pendingTaps.get(pointer) ?? (this._firstTap?.pointer === pointer ? this._firstTap : null);
+    if (tap) this._rejectTap(tap);
   }
 
   protected override didStopTrackingLastPointer(): void {}

@@ -14,7 +14,7 @@ export interface DragEndDetails {
   velocity: Point;
   primaryVelocity: number;
   /** Whether the touch was cancelled, as by a call or a gesture of the phone's. That doesn't count as letting go. */
-  isTakenAway: boolean;
+  isCancelled: boolean;
 }
 
 export interface DragCallbacks {
@@ -43,13 +43,13 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   protected distanceMoved = 0;
   private _start: Point = origin;
   private _pendingOffset: Point = origin;
-  private _buttons = 0;
-  private _stoppedAt = 0;
-  private _isTakenAway = false;
-  private readonly _trackers = new Map<number, VelocityTracker>();
+  private _buttonsAtStart = 0;
+  private _stopTime = 0;
+  private _isCancelled = false;
+  private readonly _velocityTrackers = new Map<number, VelocityTracker>();
 
   /** The part of a movement that goes along the recogniser's axis. A pan has no axis, so all of it counts. */
-  protected abstract along(offset: Point): Point;
+  protected abstract alongAxis(offset: Point): Point;
   protected abstract primaryValue(offset: Point): number;
 
   /** The length of a movement along the axis, below 0 if it goes to the left or up. For a pan, it is never below 0. */
@@ -73,18 +73,18 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   }
 
   protected override isPointerAllowed(event: PointerInput): boolean {
-    if (this.dragState !== 'ready') return event.buttons === this._buttons;
+    if (this.dragState !== 'ready') return event.buttons === this._buttonsAtStart;
     return super.isPointerAllowed(event) && Object.values(this.callbacks).some(Boolean);
   }
 
   protected override addAllowedPointer(event: PointerInput): void {
     this.startTrackingPointer(event.pointer);
-    this._trackers.set(event.pointer, new VelocityTracker());
+    this._velocityTrackers.set(event.pointer, new VelocityTracker());
     if (this.dragState === 'ready') {
       this.dragState = 'possible';
       this._start = event.position;
       this._pendingOffset = origin;
-      this._buttons = event.buttons;
+      this._buttonsAtStart = event.buttons;
       this.distanceMoved = 0;
       const { onDown } = this.callbacks;
       this.invoke(onDown && (() => onDown({ globalPosition: event.position })));
@@ -95,19 +95,19 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
 
   protected override handleEvent(event: PointerInput): void {
     if (event.type === 'down' || event.type === 'move') {
-      const tracker = this._trackers.get(event.pointer);
+      const tracker = this._velocityTrackers.get(event.pointer);
       for (const { time, position } of event.trail) tracker?.addPosition(time, position);
     }
-    if (this.shouldRejectGesture(event) || (event.type === 'move' && event.buttons !== this._buttons)) {
+    if (this.shouldRejectGesture(event) || (event.type === 'move' && event.buttons !== this._buttonsAtStart)) {
       this._stopFollowing(event, true);
     } else if (event.type === 'move') {
-      this._move(event);
+      this._onMove(event);
     } else if (event.type !== 'down') {
       this._stopFollowing(event, event.type === 'cancel' || this.dragState === 'possible');
     }
   }
 
-  private _move(event: PointerInput): void {
+  private _onMove(event: PointerInput): void {
     if (this.dragState === 'accepted') {
       this._update(event.position, event.delta);
       return;
@@ -120,7 +120,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   private _update(position: Point, offset: Point): void {
     const { onUpdate } = this.callbacks;
     if (!onUpdate) return;
-    const delta = this.along(offset);
+    const delta = this.alongAxis(offset);
     const primaryDelta = this.primaryValue(offset);
     this.invoke(() => onUpdate({ globalPosition: position, delta, primaryDelta }));
   }
@@ -128,56 +128,56 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   override acceptGesture(): void {
     if (this.dragState === 'accepted') return;
     this.dragState = 'accepted';
-    const pending = this._pendingOffset;
+    const pendingOffset = this._pendingOffset;
     this._pendingOffset = origin;
     if (this.dragStartBehavior === 'start') {
-      this._start = { x: this._start.x + pending.x, y: this._start.y + pending.y };
+      this._start = { x: this._start.x + pendingOffset.x, y: this._start.y + pendingOffset.y };
     }
     const start = this._start;
     const { onStart } = this.callbacks;
     this.invoke(onStart && (() => onStart({ globalPosition: start })));
-    if (this.dragStartBehavior === 'down' && this.signedLength(pending) !== 0) {
-      this._update({ x: start.x + pending.x, y: start.y + pending.y }, pending);
+    if (this.dragStartBehavior === 'down' && this.signedLength(pendingOffset) !== 0) {
+      this._update({ x: start.x + pendingOffset.x, y: start.y + pendingOffset.y }, pendingOffset);
     }
   }
 
   override rejectGesture(pointer: number): void {
-    this._stop(pointer, true, 0);
+    this._stopTracking(pointer, true, 0);
   }
 
   private _stopFollowing(event: PointerInput, reject: boolean): void {
-    this._isTakenAway = event.type === 'cancel';
-    this._stop(event.pointer, reject, event.time);
+    this._isCancelled = event.type === 'cancel';
+    this._stopTracking(event.pointer, reject, event.time);
   }
 
-  private _stop(pointer: number, reject: boolean, time: number): void {
-    this._stoppedAt = time;
+  private _stopTracking(pointer: number, reject: boolean, time: number): void {
+    this._stopTime = time;
     this.stopTrackingPointer(pointer);
-    if (reject && this._trackers.delete(pointer)) this.resolvePointer(pointer, 'rejected');
+    if (reject && this._velocityTrackers.delete(pointer)) this.resolvePointer(pointer, 'rejected');
   }
 
   protected override didStopTrackingLastPointer(pointer: number): void {
     const state = this.dragState;
     this.dragState = 'ready';
-    const tracker = this._trackers.get(pointer);
-    this._trackers.clear();
-    this._buttons = 0;
+    const tracker = this._velocityTrackers.get(pointer);
+    this._velocityTrackers.clear();
+    this._buttonsAtStart = 0;
     if (state === 'possible') {
       this.resolve('rejected');
       this.invoke(this.callbacks.onCancel);
     } else if (state === 'accepted') {
-      this._end(tracker?.estimate(this._stoppedAt) ?? null);
+      this._end(tracker?.estimate(this._stopTime) ?? null);
     }
   }
 
   private _end(estimate: VelocityEstimate | null): void {
     const { onEnd } = this.callbacks;
     if (!onEnd) return;
-    const isTakenAway = this._isTakenAway;
-    const isFling = estimate && !isTakenAway && this.isFlingGesture(estimate);
+    const isCancelled = this._isCancelled;
+    const isFling = estimate && !isCancelled && this.isFlingGesture(estimate);
     const velocity = isFling ? this.flingVelocity(estimate.velocity) : origin;
     const primaryVelocity = this.primaryValue(velocity);
-    this.invoke(() => onEnd({ velocity: this.along(velocity), primaryVelocity, isTakenAway }));
+    this.invoke(() => onEnd({ velocity: this.alongAxis(velocity), primaryVelocity, isCancelled }));
   }
 
   /** The velocity of a fling, kept between the limits without a change of its direction. */
@@ -189,7 +189,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
 }
 
 export class VerticalDragGestureRecognizer extends DragGestureRecognizer {
-  protected override along(offset: Point): Point {
+  protected override alongAxis(offset: Point): Point {
     return { x: 0, y: offset.y };
   }
   protected override primaryValue(offset: Point): number {
@@ -198,7 +198,7 @@ export class VerticalDragGestureRecognizer extends DragGestureRecognizer {
 }
 
 export class HorizontalDragGestureRecognizer extends DragGestureRecognizer {
-  protected override along(offset: Point): Point {
+  protected override alongAxis(offset: Point): Point {
     return { x: offset.x, y: 0 };
   }
   protected override primaryValue(offset: Point): number {
@@ -208,7 +208,7 @@ export class HorizontalDragGestureRecognizer extends DragGestureRecognizer {
 
 /** A drag in any direction. It needs twice the distance of the other drags, so that those are recognised first. */
 export class PanGestureRecognizer extends DragGestureRecognizer {
-  protected override along(offset: Point): Point {
+  protected override alongAxis(offset: Point): Point {
     return offset;
   }
   protected override primaryValue(): number {

@@ -1,6 +1,6 @@
 import { pace } from '../pace';
 import { run } from '../run';
-import { isBoxKnown, isStillSince, noteMovement } from '../stillness';
+import { hasBoxBeenSeen, isStillSince, noteMovement } from '../stillness';
 import { gestureArena } from './arena';
 import { distance, type Point, type PointerInput, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
@@ -26,7 +26,7 @@ interface Tap {
   button: Element | undefined;
   name: string | null;
   /** Whether the tap hit the area around a dialog, a card or a menu, where the learner sees the page below. */
-  isBeside: boolean;
+  isBesidePopup: boolean;
 }
 
 interface Touch {
@@ -39,7 +39,7 @@ interface Touch {
   isAbsorbed: boolean;
 }
 
-const boxes = new WeakMap<EventTarget, GestureBox>();
+const gestureBoxes = new WeakMap<EventTarget, GestureBox>();
 const watchers = new Set<GestureWatcher>();
 const touches = new Map<number, Touch>();
 let lastTouch: { path: Element[]; isAbsorbed: boolean; time: number } | null = null;
@@ -50,18 +50,18 @@ let pointerCount = 0;
 const clickDelay = 700;
 
 /** Milliseconds after a tap in which another button that has come up at the same spot takes no taps. */
-const timeToLook = 620;
+const newButtonPause = 620;
 /** The same for an irrevocable button, which has to be read first. */
-const timeToRead = 1000;
+const irrevocableButtonPause = 1000;
 /** Milliseconds after a tap on a toggling button in which a second tap on it is ignored: some tap twice by habit. */
-const doubleTapTime = 400;
-const samePlace = 2 * touchSlop;
+const toggleDoubleTapTime = 400;
+const samePlaceDistance = 2 * touchSlop;
 
 export function bindGestures(element: Element, box: GestureBox): () => void {
-  boxes.set(element, box);
+  gestureBoxes.set(element, box);
   noteMovement(element);
   listen();
-  return () => boxes.delete(element);
+  return () => gestureBoxes.delete(element);
 }
 
 export function watchGestures(watcher: GestureWatcher): () => void {
@@ -75,11 +75,11 @@ let isListening = false;
 function listen(): void {
   if (isListening) return;
   isListening = true;
-  const passive = { capture: true, passive: true };
-  addEventListener('pointerdown', onDown, passive);
-  addEventListener('pointermove', onMove, passive);
-  addEventListener('pointerup', (event) => onEnd(event, 'up'), passive);
-  addEventListener('pointercancel', (event) => onEnd(event, 'cancel'), passive);
+  const listenerOptions = { capture: true, passive: true };
+  addEventListener('pointerdown', onDown, listenerOptions);
+  addEventListener('pointermove', onMove, listenerOptions);
+  addEventListener('pointerup', (event) => onEnd(event, 'up'), listenerOptions);
+  addEventListener('pointercancel', (event) => onEnd(event, 'cancel'), listenerOptions);
   for (const type of ['mousedown', 'mouseup', 'click', 'dblclick'] as const) addEventListener(type, onMouse, true);
   addEventListener('keydown', onKey);
   addEventListener('dragstart', (event) => event.preventDefault());
@@ -94,10 +94,10 @@ function listen(): void {
  * else right under the finger takes taps, unless the button lies in that.
  */
 function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
-  const under = pathFrom(document.elementFromPoint(clientX, clientY));
-  const found = pathFrom(target as Element);
-  const alone = under.filter((element) => !found.includes(element));
-  return alone.some(takesTaps) ? under : [...alone, ...found];
+  const pathUnderFinger = pathFrom(document.elementFromPoint(clientX, clientY));
+  const targetPath = pathFrom(target as Element);
+  const onlyUnderFinger = pathUnderFinger.filter((element) => !targetPath.includes(element));
+  return onlyUnderFinger.some(takesTaps) ? pathUnderFinger : [...onlyUnderFinger, ...targetPath];
 }
 
 /** An element and all that it lies in. */
@@ -121,9 +121,9 @@ function onDown(event: PointerEvent): void {
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
     input.isHasty = !isTapMeant(path, start, input.time);
-    const isBeside = path[0] instanceof Element && path[0].matches('[data-see-through]');
+    const isBesidePopup = path[0] instanceof Element && path[0].matches('[data-see-through]');
     const button = buttonOf(path);
-    noteTap({ place: start, time: input.time, button, name: nameOf(button), isBeside });
+    noteTap({ place: start, time: input.time, button, name: nameOf(button), isBesidePopup });
     for (const recognizer of recognizersFor(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
@@ -145,7 +145,7 @@ function endLostTouches(): void {
 function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch): GestureRecognizer[] {
   let recognizers: GestureRecognizer[] = [];
   for (const target of path) {
-    const box = boxes.get(target);
+    const box = gestureBoxes.get(target);
     if (!box) continue;
     if (box.absorbs?.(path[0] as Node)) {
       recognizers = [];
@@ -164,26 +164,30 @@ function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch):
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);
   const isToggle = button?.matches('[data-toggling]');
-  if (isToggle && recentTaps.some((tap) => tap.button === button && isWithin(doubleTapTime, tap, time))) return false;
+  if (isToggle && recentTaps.some((tap) => tap.button === button && isWithin(toggleDoubleTapTime, tap, time)))
+    return false;
   const isHurried = (tap: Tap) =>
-    distance(place, tap.place) <= samePlace && isWithin(pauseAfter(tap, button), tap, time);
-  const first = recentTaps.find(isHurried);
+    distance(place, tap.place) <= samePlaceDistance && isWithin(pauseAfter(tap, button), tap, time);
+  const earlierTap = recentTaps.find(isHurried);
   const screen = document.documentElement;
   const wasThere = (target: EventTarget) =>
-    !first || (first.isBeside && target === screen ? isBoxKnown(screen, time) : isStillSince(first.time, target));
-  return path.every((target) => wasThere(target) && (!takesTaps(target) || isBoxKnown(target as Element, time)));
+    !earlierTap ||
+    (earlierTap.isBesidePopup && target === screen
+      ? hasBoxBeenSeen(screen, time)
+      : isStillSince(earlierTap.time, target));
+  return path.every((target) => wasThere(target) && (!takesTaps(target) || hasBoxBeenSeen(target as Element, time)));
 }
 
 /** Milliseconds after a tap in which a button that has come up at the same spot takes no taps. */
 function pauseAfter(tap: Tap, button: Element | undefined): number {
   const isIrrevocable = button?.matches('[data-irrevocable]');
-  if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;
+  if (tap.name !== nameOf(button)) return isIrrevocable ? irrevocableButtonPause : newButtonPause;
   // After a tap on a button with the same name, the pause is shorter: whoever taps "back" twice wants to go back twice.
-  return isIrrevocable ? timeToLook : 0;
+  return isIrrevocable ? newButtonPause : 0;
 }
 
 function noteTap(tap: Tap): void {
-  recentTaps = [...recentTaps.filter((earlier) => isWithin(timeToRead, earlier, tap.time)), tap];
+  recentTaps = [...recentTaps.filter((earlier) => isWithin(irrevocableButtonPause, earlier, tap.time)), tap];
 }
 
 const isWithin = (milliseconds: number, tap: Tap, time: number) => (time - tap.time) * pace.rate < milliseconds;
@@ -193,7 +197,7 @@ const buttonOf = (path: EventTarget[]) => path.find(takesTaps) as Element | unde
 const nameOf = (button: Element | undefined) => button?.getAttribute('aria-label') ?? button?.textContent ?? null;
 
 export function takesTaps(target: EventTarget): boolean {
-  const recognizers = [...(boxes.get(target)?.recognizers() ?? [])];
+  const recognizers = [...(gestureBoxes.get(target)?.recognizers() ?? [])];
   return recognizers.some((recognizer) => recognizer instanceof KivoTapGestureRecognizer);
 }
 
@@ -256,24 +260,25 @@ function onMouse(event: MouseEvent): void {
   if (followsTouch && touch && (touch.isAbsorbed || !wasTouched)) {
     event.preventDefault();
     event.stopImmediatePropagation();
-    const touched = touch.path[0] ?? null;
+    const touchedElement = touch.path[0] ?? null;
     // Focuses the touched text field, since the browser has sent the event to something nearby instead.
-    if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touched)) (touched as HTMLElement).focus();
+    if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touchedElement))
+      (touchedElement as HTMLElement).focus();
     return;
   }
   // A touch on a button leaves the focus, and with it the keyboard, where it is.
   if (event.type === 'mousedown' && !isTextField(target)) event.preventDefault();
-  if (event.type === 'click' && !followsTouch) press(event);
+  if (event.type === 'click' && !followsTouch) pressButton(event);
 }
 
 function onKey(event: KeyboardEvent): void {
   if (event.defaultPrevented || isTextField(event.target)) return;
-  if (event.key === 'Enter' || event.key === ' ') press(event);
+  if (event.key === 'Enter' || event.key === ' ') pressButton(event);
 }
 
-function press(event: Event): void {
+function pressButton(event: Event): void {
   for (const target of event.composedPath()) {
-    for (const recognizer of boxes.get(target)?.recognizers() ?? []) {
+    for (const recognizer of gestureBoxes.get(target)?.recognizers() ?? []) {
       if (!(recognizer instanceof KivoTapGestureRecognizer)) continue;
       event.preventDefault();
       const { left, top, width, height } = (target as Element).getBoundingClientRect();

@@ -9,7 +9,7 @@ import {
   VerticalDragGestureRecognizer,
 } from './drag';
 import { type LongPressCallbacks, LongPressGestureRecognizer } from './long-press';
-import { type BoxAttributes, type GestureFactory, gesture, RawGestureDetector } from './raw-detector';
+import { type BoxAttributes, type GestureFactory, gestureFactory, RawGestureDetector } from './raw-detector';
 import type { GesturePosition } from './recognizer';
 import { KivoTapGestureRecognizer, type TapCallbacks } from './tap';
 import { TraceGestureRecognizer } from './trace';
@@ -47,30 +47,30 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
  * the drag itself, is called only if the box reacts to no other gesture.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
-  const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = split(props);
+  const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = splitProps(props);
   const Pan = isTraced ? TraceGestureRecognizer : PanGestureRecognizer;
   const gestures = [
-    hasAny(tap) && gesture(KivoTapGestureRecognizer, (r) => assign(r, tap)),
+    hasAnyCallback(tap) && gestureFactory(KivoTapGestureRecognizer, (r) => setCallbacks(r, tap)),
     (longPress.onLongPress || longPress.onLongPressUp) &&
-      gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
-    isDragged(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
+      gestureFactory(LongPressGestureRecognizer, (r) => setCallbacks(r, longPress)),
+    reactsToDrag(horizontal) && gestureFactory(HorizontalDragGestureRecognizer, (r) => setCallbacks(r, horizontal)),
     onDoubleTap &&
-      gesture(DoubleTapGestureRecognizer, (r) => {
+      gestureFactory(DoubleTapGestureRecognizer, (r) => {
         r.onDoubleTap = onDoubleTap;
       }),
-    isDragged(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
-    (pan.onUpdate || pan.onEnd) && gesture(Pan, (r) => assign(r, pan)),
+    reactsToDrag(vertical) && gestureFactory(VerticalDragGestureRecognizer, (r) => setCallbacks(r, vertical)),
+    (pan.onUpdate || pan.onEnd) && gestureFactory(Pan, (r) => setCallbacks(r, pan)),
   ].filter(isFactory);
-  const fallback = [
-    hasAny(longPress) && gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
-    hasAny(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
-    hasAny(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
-    hasAny(pan) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
+  const fallbackGestures = [
+    hasAnyCallback(longPress) && gestureFactory(LongPressGestureRecognizer, (r) => setCallbacks(r, longPress)),
+    hasAnyCallback(vertical) && gestureFactory(VerticalDragGestureRecognizer, (r) => setCallbacks(r, vertical)),
+    hasAnyCallback(horizontal) && gestureFactory(HorizontalDragGestureRecognizer, (r) => setCallbacks(r, horizontal)),
+    hasAnyCallback(pan) && gestureFactory(PanGestureRecognizer, (r) => setCallbacks(r, pan)),
   ].filter(isFactory);
-  return <RawGestureDetector {...box} gestures={gestures.length ? gestures : fallback} />;
+  return <RawGestureDetector {...box} gestures={gestures.length ? gestures : fallbackGestures} />;
 }
 
-function split(props: KivoGestureDetectorProps) {
+function splitProps(props: KivoGestureDetectorProps) {
   const { onTapDown, onTapUp, onTap, onTapCancel, onDoubleTap, ...rest } = props;
   const {
     onLongPress,
@@ -131,15 +131,15 @@ function split(props: KivoGestureDetectorProps) {
   };
 }
 
-function hasAny(callbacks: object): boolean {
+function hasAnyCallback(callbacks: object): boolean {
   return Object.values(callbacks).some(Boolean);
 }
 
-function isDragged(drag: DragCallbacks): boolean {
+function reactsToDrag(drag: DragCallbacks): boolean {
   return Boolean(drag.onStart || drag.onUpdate || drag.onEnd);
 }
 
-function assign<T>(recognizer: { callbacks: T }, callbacks: T): void {
+function setCallbacks<T>(recognizer: { callbacks: T }, callbacks: T): void {
   recognizer.callbacks = callbacks;
 }
 

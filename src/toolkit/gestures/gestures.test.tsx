@@ -9,7 +9,7 @@ import { irrevocable, noteMovement, toggling } from '../stillness';
 import { TextField } from '../text/text-field';
 import {
   Finger,
-  isTapKnown,
+  isPlaceSeen,
   moveAsInLife,
   pathFrom,
   show,
@@ -27,14 +27,14 @@ const log: string[] = [];
 const note = (text: string) => () => {
   log.push(text);
 };
-const box = { position: 'absolute', inset: 0 } as const;
+const boxStyle = { position: 'absolute', inset: 0 } as const;
 beforeEach(() => {
   log.length = 0;
 });
 
 test('the innermost box gets a tap, which is cancelled if the finger drags an outer box instead', async () => {
   show(
-    <KivoGestureDetector style={box} onTap={note('outer')} onVerticalDragStart={note('drag')}>
+    <KivoGestureDetector style={boxStyle} onTap={note('outer')} onVerticalDragStart={note('drag')}>
       <KivoGestureDetector
         style={{ height: 100 }}
         onTapDown={note('down')}
@@ -66,7 +66,7 @@ class Steps extends StatefulWidget {
 
   override build() {
     return (
-      <KivoGestureDetector style={box} onTap={note('around')} onVerticalDragStart={note('drag')}>
+      <KivoGestureDetector style={boxStyle} onTap={note('around')} onVerticalDragStart={note('drag')}>
         <KivoGestureDetector
           key={this._step}
           aria-label={`step ${this._step}`}
@@ -91,7 +91,7 @@ test('a hasty second tap presses neither the button that the first tap brought, 
 test('a quick second tap presses no button that has just come up, unless it has the first one’s name', async () => {
   await moveAsInLife();
   const button = (name: string, top: number) => (
-    <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
+    <KivoGestureDetector style={{ ...boxStyle, top }} aria-label={name} onTap={() => {}} />
   );
   show(
     <>
@@ -100,32 +100,32 @@ test('a quick second tap presses no button that has just come up, unless it has 
       {button('buy', 300)}
     </>,
   );
-  let tappedAt = 0;
+  let tapTime = 0;
   const press = async (y: number) => {
-    addEventListener('pointerdown', ({ timeStamp }) => (tappedAt = timeStamp), { once: true });
+    addEventListener('pointerdown', ({ timeStamp }) => (tapTime = timeStamp), { once: true });
     await (await Finger.down(50, y)).up();
   };
   const isMeant = (buttonY: number, [x, y]: [number, number], time: number) =>
     isTapMeant(pathFrom(document.elementFromPoint(50, buttonY)), { x, y }, time);
 
   await press(50);
-  const knownAt = performance.now() + 250;
-  expect(isMeant(50, [50, 50], tappedAt + 600)).toBe(false);
-  expect(isMeant(50, [150, 50], knownAt)).toBe(true);
-  expect(isMeant(50, [50, 50], knownAt + 370)).toBe(true);
+  const knownTime = performance.now() + 250;
+  expect(isMeant(50, [50, 50], tapTime + 600)).toBe(false);
+  expect(isMeant(50, [150, 50], knownTime)).toBe(true);
+  expect(isMeant(50, [50, 50], knownTime + 370)).toBe(true);
 
   await press(250);
   // The whole screen moves, as when a page closes.
   noteMovement();
-  expect(isMeant(250, [50, 250], tappedAt + 600)).toBe(true);
-  expect(isMeant(350, [50, 250], tappedAt + 600)).toBe(false);
-  expect(isMeant(350, [150, 250], tappedAt + 600)).toBe(true);
+  expect(isMeant(250, [50, 250], tapTime + 600)).toBe(true);
+  expect(isMeant(350, [50, 250], tapTime + 600)).toBe(false);
+  expect(isMeant(350, [150, 250], tapTime + 600)).toBe(true);
 
   // Two keys side by side, typed in quick succession on a page that has just come to rest.
   noteMovement();
   await delay(50);
   await press(150);
-  expect(isMeant(350, [50, 150], tappedAt + 100)).toBe(true);
+  expect(isMeant(350, [50, 150], tapTime + 100)).toBe(true);
 });
 
 test('an irrevocable button that replaces a tapped one ignores taps for 1 s, or 620 ms if named the same', async () => {
@@ -134,13 +134,13 @@ test('an irrevocable button that replaces a tapped one ignores taps for 1 s, or 
     private _count = 0;
 
     override build() {
-      const isLeading = this._count === 0;
+      const isFirstCard = this._count === 0;
       return (
         <KivoGestureDetector
           key={this._count}
-          style={box}
-          aria-label={isLeading ? 'next' : 'never again'}
-          {...(!isLeading && irrevocable)}
+          style={boxStyle}
+          aria-label={isFirstCard ? 'next' : 'never again'}
+          {...(!isFirstCard && irrevocable)}
           onTap={() => this.setState(() => void this._count++)}
         />
       );
@@ -152,7 +152,7 @@ test('an irrevocable button that replaces a tapped one ignores taps for 1 s, or 
   const countsAfterNever = await tapFirst(50, 50);
   const now = performance.now();
   expect(countsAfterNever(610)).toBe(false);
-  expect(isTapKnown(50, 50, now + 650)).toBe(true);
+  expect(isPlaceSeen(50, 50, now + 650)).toBe(true);
 });
 
 test('a double tap on a toggling button counts once, and a quick tap on its neighbour counts as well', async () => {
@@ -160,7 +160,7 @@ test('a double tap on a toggling button counts once, and a quick tap on its neig
     ['a', 'b'].map((name, index) => (
       <KivoGestureDetector
         key={name}
-        style={{ ...box, left: index * 20, width: 20 }}
+        style={{ ...boxStyle, left: index * 20, width: 20 }}
         {...toggling}
         onTap={note(name)}
       />
@@ -174,7 +174,14 @@ test('a double tap on a toggling button counts once, and a quick tap on its neig
 });
 
 test('a single tap waits for a possible double tap, and a long press isn’t also reported as a tap', async () => {
-  show(<KivoGestureDetector style={box} onTap={note('tap')} onDoubleTap={note('double')} onLongPress={note('long')} />);
+  show(
+    <KivoGestureDetector
+      style={boxStyle}
+      onTap={note('tap')}
+      onDoubleTap={note('double')}
+      onLongPress={note('long')}
+    />,
+  );
   const isKeptWaiting = new Promise<boolean>((resolve) => {
     addEventListener('pointerup', () => setTimeout(() => resolve(log.length === 0), 200), { once: true });
   });
@@ -211,7 +218,7 @@ test.each([
     ['vertical'],
   ],
 ])('%s', async (_, callbacks, expected) => {
-  show(<KivoGestureDetector style={box} {...callbacks} />);
+  show(<KivoGestureDetector style={boxStyle} {...callbacks} />);
   const finger = await Finger.down(50, 50);
   await finger.glide(50, 200);
   await finger.up();
@@ -219,33 +226,33 @@ test.each([
 });
 
 test('a drag reports its distance and its speed, and no speed if the finger rested at the end', async () => {
-  const ends: number[] = [];
+  const endVelocities: number[] = [];
   let distance = 0;
   show(
     <KivoGestureDetector
-      style={box}
+      style={boxStyle}
       onVerticalDragUpdate={({ primaryDelta }) => {
         distance += primaryDelta;
       }}
-      onVerticalDragEnd={({ primaryVelocity }) => ends.push(primaryVelocity)}
+      onVerticalDragEnd={({ primaryVelocity }) => endVelocities.push(primaryVelocity)}
     />,
   );
   const flung = await Finger.down(50, 50);
   await flung.glide(50, 250, 10);
   await flung.up();
   expect(distance).toBeGreaterThan(150);
-  expect(ends[0]).toBeGreaterThan(300);
+  expect(endVelocities[0]).toBeGreaterThan(300);
   const rested = await Finger.down(50, 50);
   await rested.glide(50, 250, 10);
   await rested.up(100);
-  expect(ends[1]).toBe(0);
+  expect(endVelocities[1]).toBe(0);
 });
 
 test('a cancelled touch is no tap, and taps still work after a callback has failed', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   show(
     <KivoGestureDetector
-      style={box}
+      style={boxStyle}
       onTap={() => {
         log.push('tap');
         throw new Error('broken');
@@ -263,10 +270,10 @@ test('a cancelled touch is no tap, and taps still work after a callback has fail
 test('after a tap has removed a box, the click that the browser sends for that tap presses nothing below', async () => {
   const page = show(
     <>
-      <button type="button" style={{ ...box, width: '100%' }} onClick={note('below')}>
+      <button type="button" style={{ ...boxStyle, width: '100%' }} onClick={note('below')}>
         below
       </button>
-      <KivoGestureDetector style={{ ...box, zIndex: 1 }} onTap={() => page.querySelector('[role]')?.remove()} />
+      <KivoGestureDetector style={{ ...boxStyle, zIndex: 1 }} onTap={() => page.querySelector('[role]')?.remove()} />
     </>,
   );
   await tap(50, 50);
@@ -275,7 +282,7 @@ test('after a tap has removed a box, the click that the browser sends for that t
 });
 
 test('a touch on an element that a browser extension has put above the page reaches that element', async () => {
-  show(<KivoGestureDetector style={box} onTap={note('page')} />);
+  show(<KivoGestureDetector style={boxStyle} onTap={note('page')} />);
   const host = document.body.appendChild(document.createElement('div'));
   onTestFinished(() => host.remove());
   host.style.cssText = 'position: fixed; inset: 0';
@@ -316,7 +323,7 @@ test('a touch just beside a button presses it, unless the finger is on a neighbo
 });
 
 test('the enter key and a screen reader can press a button that has the focus', async () => {
-  const page = show(<KivoGestureDetector style={box} onTap={note('tap')} aria-label="Go" />);
+  const page = show(<KivoGestureDetector style={boxStyle} onTap={note('tap')} aria-label="Go" />);
   const button = page.querySelector('[role=button]') as HTMLElement;
   button.focus();
   button.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
@@ -329,32 +336,32 @@ test('moves that a stuttering phone delivers all at once still make a flick', ()
   let velocity = 0;
   const page = show(
     <KivoGestureDetector
-      style={box}
+      style={boxStyle}
       onVerticalDragEnd={(details) => {
         velocity = details.primaryVelocity;
       }}
     />,
   );
-  const at = (type: string, milliseconds: number, clientY: number) => {
+  const pointerEventAt = (type: string, milliseconds: number, clientY: number) => {
     const init = { pointerId: 77, pointerType: 'touch', buttons: 1, bubbles: true, clientX: 50, clientY };
     const event = new PointerEvent(type, init);
     Object.defineProperty(event, 'timeStamp', { value: 1000 + milliseconds });
     return event;
   };
   const target = page.querySelector('div') as Element;
-  target.dispatchEvent(at('pointerdown', 0, 100));
-  const together = at('pointermove', 64, 260);
-  Object.defineProperty(together, 'getCoalescedEvents', {
-    value: () => [16, 32, 48, 64].map((time) => at('pointermove', time, 100 + time * 2.5)),
+  target.dispatchEvent(pointerEventAt('pointerdown', 0, 100));
+  const coalescedMove = pointerEventAt('pointermove', 64, 260);
+  Object.defineProperty(coalescedMove, 'getCoalescedEvents', {
+    value: () => [16, 32, 48, 64].map((time) => pointerEventAt('pointermove', time, 100 + time * 2.5)),
   });
-  target.dispatchEvent(together);
-  target.dispatchEvent(at('pointerup', 70, 260));
+  target.dispatchEvent(coalescedMove);
+  target.dispatchEvent(pointerEventAt('pointerup', 70, 260));
   expect(velocity).toBeCloseTo(2500, -2);
 });
 
 test('a touch whose end the browser never reported blocks no later touch', async () => {
   const page = show(
-    <KivoGestureDetector style={box} onHorizontalDragStart={note('drag')} onHorizontalDragEnd={note('end')}>
+    <KivoGestureDetector style={boxStyle} onHorizontalDragStart={note('drag')} onHorizontalDragEnd={note('end')}>
       <KivoGestureDetector style={{ height: 100 }} onTap={note('tap')} />
     </KivoGestureDetector>,
   );
@@ -373,7 +380,7 @@ test('dragging works in a web view without getCoalescedEvents', async () => {
   const { getCoalescedEvents } = PointerEvent.prototype;
   Reflect.deleteProperty(PointerEvent.prototype, 'getCoalescedEvents');
   onTestFinished(() => void Object.assign(PointerEvent.prototype, { getCoalescedEvents }));
-  show(<KivoGestureDetector style={box} onVerticalDragStart={note('drag')} />);
+  show(<KivoGestureDetector style={boxStyle} onVerticalDragStart={note('drag')} />);
   const finger = await Finger.down(50, 50);
   await finger.glide(50, 150);
   await finger.up();
@@ -386,7 +393,7 @@ test('a box with isTraced takes each finger at once, so that no pager or page ar
   let navigator: Navigator | undefined;
   const grid = (
     <KivoGestureDetector
-      style={box}
+      style={boxStyle}
       isTraced
       onPanDown={note('down')}
       onPanUpdate={({ globalPosition }) => log.push(String(globalPosition.x))}
@@ -408,9 +415,9 @@ test('a box with isTraced takes each finger at once, so that no pager or page ar
   await until(() => route.animation.status === 'completed');
   const finger = await Finger.down(5, 300);
   await finger.move(205, 300);
-  const second = await Finger.down(300, 500);
-  await second.move(100, 500);
-  await second.up();
+  const secondFinger = await Finger.down(300, 500);
+  await secondFinger.move(100, 500);
+  await secondFinger.up();
   await finger.up();
   setTargetPlatform('other');
   expect(log).toEqual(['down', '205', 'end']);

@@ -1,31 +1,31 @@
 import type { PointerInput } from './pointer';
 
-type Route = (event: PointerInput) => void;
+type PointerHandler = (event: PointerInput) => void;
 
-const routes = new Map<number, Set<Route>>();
-const globalRoutes = new Set<Route>();
+const pointerHandlers = new Map<number, Set<PointerHandler>>();
+const globalHandlers = new Set<PointerHandler>();
 
 /** Hands the events of each pointer to the recognisers that follow it. */
 export const pointerRouter = {
-  addRoute(pointer: number, route: Route): void {
-    const followers = routes.get(pointer);
-    if (followers) followers.add(route);
-    else routes.set(pointer, new Set([route]));
+  addHandler(pointer: number, handler: PointerHandler): void {
+    const handlersOfPointer = pointerHandlers.get(pointer);
+    if (handlersOfPointer) handlersOfPointer.add(handler);
+    else pointerHandlers.set(pointer, new Set([handler]));
   },
 
-  removeRoute(pointer: number, route: Route): void {
-    routes.get(pointer)?.delete(route);
+  removeHandler(pointer: number, handler: PointerHandler): void {
+    pointerHandlers.get(pointer)?.delete(handler);
   },
 
-  /** Calls `route` for every event of every pointer, whichever gesture wins. Gives a function that ends this. */
-  addGlobalRoute(route: Route): () => void {
-    globalRoutes.add(route);
-    return () => globalRoutes.delete(route);
+  /** Calls `handler` for every event of every pointer, whichever gesture wins. Gives a function that ends this. */
+  addGlobalHandler(handler: PointerHandler): () => void {
+    globalHandlers.add(handler);
+    return () => globalHandlers.delete(handler);
   },
 
   dispatch(event: PointerInput): void {
-    for (const route of [...(routes.get(event.pointer) ?? [])]) route(event);
-    for (const route of [...globalRoutes]) route(event);
-    if (event.type === 'up' || event.type === 'cancel') routes.delete(event.pointer);
+    for (const handler of [...(pointerHandlers.get(event.pointer) ?? [])]) handler(event);
+    for (const handler of [...globalHandlers]) handler(event);
+    if (event.type === 'up' || event.type === 'cancel') pointerHandlers.delete(event.pointer);
   },
 };

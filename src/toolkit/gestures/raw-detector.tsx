@@ -11,7 +11,7 @@ export interface GestureFactory<T extends GestureRecognizer = GestureRecognizer>
   initialize(recognizer: T): void;
 }
 
-export function gesture<T extends GestureRecognizer>(
+export function gestureFactory<T extends GestureRecognizer>(
   type: new () => T,
   initialize: (recognizer: T) => void,
 ): GestureFactory {
@@ -47,12 +47,12 @@ export class RawGestureDetector extends StatefulWidget<RawGestureDetectorProps> 
 
   override didMount() {
     this._unbind = bindGestures(this._element.current as HTMLDivElement, {
-      recognizers: () => (this._recognizers ?? this._sync()).values(),
+      recognizers: () => (this._recognizers ?? this._updateRecognizers()).values(),
     });
   }
 
   override didUpdateWidget() {
-    if (this._recognizers) this._sync();
+    if (this._recognizers) this._updateRecognizers();
   }
 
   override dispose() {
@@ -60,7 +60,7 @@ export class RawGestureDetector extends StatefulWidget<RawGestureDetectorProps> 
     for (const recognizer of this._recognizers?.values() ?? []) recognizer.dispose();
   }
 
-  private _sync(): Map<unknown, GestureRecognizer> {
+  private _updateRecognizers(): Map<unknown, GestureRecognizer> {
     const old = this._recognizers;
     const recognizers = new Map<unknown, GestureRecognizer>();
     for (const { type, create, initialize } of this.props.gestures) {

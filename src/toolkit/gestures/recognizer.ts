@@ -13,7 +13,7 @@ export abstract class GestureRecognizer implements ArenaMember {
   /** The team with which this recogniser competes as one member of the arena; null if it competes alone. */
   team: GestureArenaTeam | null = null;
 
-  private readonly _entries = new Map<number, ArenaEntry>();
+  private readonly _arenaEntries = new Map<number, ArenaEntry>();
   private readonly _trackedPointers = new Set<number>();
 
   /** Offers this recogniser a pointer that has just come down. */
@@ -37,14 +37,14 @@ export abstract class GestureRecognizer implements ArenaMember {
   }
 
   protected startTrackingPointer(pointer: number): void {
-    pointerRouter.addRoute(pointer, this._route);
+    pointerRouter.addHandler(pointer, this._onPointerEvent);
     this._trackedPointers.add(pointer);
-    this._entries.set(pointer, (this.team ?? gestureArena).add(pointer, this));
+    this._arenaEntries.set(pointer, (this.team ?? gestureArena).add(pointer, this));
   }
 
   protected stopTrackingPointer(pointer: number): void {
     if (!this._trackedPointers.delete(pointer)) return;
-    pointerRouter.removeRoute(pointer, this._route);
+    pointerRouter.removeHandler(pointer, this._onPointerEvent);
     if (!this._trackedPointers.size) this.didStopTrackingLastPointer(pointer);
   }
 
@@ -53,14 +53,14 @@ export abstract class GestureRecognizer implements ArenaMember {
   }
 
   protected resolve(disposition: 'accepted' | 'rejected'): void {
-    const entries = [...this._entries.values()];
-    this._entries.clear();
+    const entries = [...this._arenaEntries.values()];
+    this._arenaEntries.clear();
     for (const entry of entries) entry.resolve(disposition);
   }
 
   protected resolvePointer(pointer: number, disposition: 'accepted' | 'rejected'): void {
-    const entry = this._entries.get(pointer);
-    this._entries.delete(pointer);
+    const entry = this._arenaEntries.get(pointer);
+    this._arenaEntries.delete(pointer);
     entry?.resolve(disposition);
   }
 
@@ -71,11 +71,11 @@ export abstract class GestureRecognizer implements ArenaMember {
 
   dispose(): void {
     this.resolve('rejected');
-    for (const pointer of this._trackedPointers) pointerRouter.removeRoute(pointer, this._route);
+    for (const pointer of this._trackedPointers) pointerRouter.removeHandler(pointer, this._onPointerEvent);
     this._trackedPointers.clear();
   }
 
-  private readonly _route = (event: PointerInput) => this.handleEvent(event);
+  private readonly _onPointerEvent = (event: PointerInput) => this.handleEvent(event);
 }
 
 /** A recogniser that follows a single pointer, which mustn't stray before the gesture is won. */
@@ -83,7 +83,7 @@ export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer 
   protected state: 'ready' | 'possible' | 'defunct' = 'ready';
   protected down: PointerInput | null = null;
   protected isAccepted = false;
-  private readonly _deadline: Timer;
+  private readonly _deadlineTimer: Timer;
 
   constructor(
     deadline: number,
@@ -91,7 +91,7 @@ export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer 
     private readonly _acceptedSlop: number | null,
   ) {
     super();
-    this._deadline = new Timer(deadline, () => this.didExceedDeadline());
+    this._deadlineTimer = new Timer(deadline, () => this.didExceedDeadline());
   }
 
   protected abstract didExceedDeadline(): void;
@@ -102,7 +102,7 @@ export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer 
     this.startTrackingPointer(event.pointer);
     this.state = 'possible';
     this.down = event;
-    this._deadline.start();
+    this._deadlineTimer.start();
   }
 
   protected override handleEvent(event: PointerInput): void {
@@ -121,25 +121,25 @@ export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer 
 
   override acceptGesture(pointer: number): void {
     if (pointer !== this.down?.pointer) return;
-    this._deadline.cancel();
+    this._deadlineTimer.cancel();
     this.isAccepted = true;
   }
 
   override rejectGesture(pointer: number): void {
     if (pointer !== this.down?.pointer || this.state !== 'possible') return;
-    this._deadline.cancel();
+    this._deadlineTimer.cancel();
     this.state = 'defunct';
   }
 
   protected override didStopTrackingLastPointer(): void {
-    this._deadline.cancel();
+    this._deadlineTimer.cancel();
     this.state = 'ready';
     this.down = null;
     this.isAccepted = false;
   }
 
   override dispose(): void {
-    this._deadline.cancel();
+    this._deadlineTimer.cancel();
     super.dispose();
   }
 }

@@ -23,9 +23,9 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
   /** Where each finger is, in the order in which they came down. */
   private readonly _fingers = new Map<number, Point>();
   private _focalPoint = origin;
-  private _span = 0;
+  private _meanDistance = 0;
   private _initialFocalPoint = origin;
-  private _initialSpan = 0;
+  private _initialMeanDistance = 0;
   private _initialLine: { pointers: string; angle: number } | null = null;
 
   protected override isPointerAllowed(): boolean {
@@ -37,37 +37,37 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
     if (this._state !== 'ready') return;
     this._state = 'possible';
     this._fingers.clear();
-    this._initialSpan = 0;
+    this._initialMeanDistance = 0;
     this._initialLine = null;
   }
 
   protected override handleEvent(event: PointerInput): void {
     if (event.type === 'down' || event.type === 'move') this._fingers.set(event.pointer, event.position);
     else this._fingers.delete(event.pointer);
-    this._measure();
-    if (event.type === 'move' || !this._beginAnew()) this._advance(event);
+    this._measureFingers();
+    if (event.type === 'move' || !this._resetStart()) this._advanceGesture(event);
     this.stopTrackingIfPointerNoLongerDown(event);
   }
 
-  private _measure(): void {
+  private _measureFingers(): void {
     const points = [...this._fingers.values()];
     const mean = (coordinate: (point: Point) => number) =>
       points.length ? points.reduce((sum, point) => sum + coordinate(point), 0) / points.length : 0;
     this._focalPoint = { x: mean((point) => point.x), y: mean((point) => point.y) };
-    this._span = mean((point) => distance(point, this._focalPoint));
+    this._meanDistance = mean((point) => distance(point, this._focalPoint));
   }
 
   /** Measures anew from here, since a finger has come or gone. Tells whether a gesture was under way. */
-  private _beginAnew(): boolean {
+  private _resetStart(): boolean {
     this._initialFocalPoint = this._focalPoint;
-    this._initialSpan = this._span;
-    this._initialLine = this._line();
+    this._initialMeanDistance = this._meanDistance;
+    this._initialLine = this._measureLine();
     if (this._state !== 'started') return false;
     this._state = 'accepted';
     return true;
   }
 
-  private _line(): { pointers: string; angle: number } | null {
+  private _measureLine(): { pointers: string; angle: number } | null {
     const [first, second] = [...this._fingers.entries()];
     if (!first || !second) return null;
     return {
@@ -76,20 +76,20 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
     };
   }
 
-  private _advance(event: PointerInput): void {
+  private _advanceGesture(event: PointerInput): void {
     if (this._state === 'possible') {
       const isScale =
-        Math.abs(this._span - this._initialSpan) > touchSlop ||
+        Math.abs(this._meanDistance - this._initialMeanDistance) > touchSlop ||
         distance(this._focalPoint, this._initialFocalPoint) > 2 * touchSlop;
       if (isScale) this.resolve('accepted');
     } else {
       this.resolve('accepted');
-      if (this._state === 'accepted' && event.type !== 'up') this._begin();
+      if (this._state === 'accepted' && event.type !== 'up') this._startGesture();
     }
     if (this._state === 'started') this._update(event);
   }
 
-  private _begin(): void {
+  private _startGesture(): void {
     this._state = 'started';
     const { onStart } = this;
     const focalPoint = this._focalPoint;
@@ -98,11 +98,11 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
 
   private _update(event: PointerInput): void {
     const { onUpdate } = this;
-    const line = this._line();
+    const line = this._measureLine();
     const isSameLine = line !== null && line.pointers === this._initialLine?.pointers;
     const details: ScaleUpdateDetails = {
       focalPoint: this._focalPoint,
-      scale: this._initialSpan > 0 ? this._span / this._initialSpan : 1,
+      scale: this._initialMeanDistance > 0 ? this._meanDistance / this._initialMeanDistance : 1,
       rotation: isSameLine ? line.angle - (this._initialLine?.angle ?? 0) : 0,
       pointCount: this._fingers.size,
       pointerEvent: event,
@@ -113,7 +113,7 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
   override acceptGesture(): void {
     if (this._state !== 'possible') return;
     this.resolve('accepted');
-    this._begin();
+    this._startGesture();
   }
 
   override rejectGesture(pointer: number): void {

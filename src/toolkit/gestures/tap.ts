@@ -14,9 +14,9 @@ export interface TapCallbacks {
  */
 export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   callbacks: TapCallbacks = {};
-  private _down: PointerInput | null = null;
-  private _up: PointerInput | null = null;
-  private _hasSentDown = false;
+  private _downEvent: PointerInput | null = null;
+  private _upEvent: PointerInput | null = null;
+  private _hasReportedDown = false;
   private _hasWon = false;
 
   constructor() {
@@ -40,15 +40,15 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
       // Forgets the tap before this one, if that still waits for a possible double tap.
       this._reset();
       // A hasty tap isn't reported, but still competes for the touch: without a rival, a drag would win at once.
-      if (!event.isHasty) this._down = event;
+      if (!event.isHasty) this._downEvent = event;
     }
     super.addAllowedPointer(event);
   }
 
   protected override handlePrimaryPointer(event: PointerInput): void {
     if (event.type === 'up') {
-      this._up = event;
-      this._checkUp();
+      this._upEvent = event;
+      this._reportUp();
     } else if (event.type === 'cancel') {
       this.resolve('rejected');
       this._cancel();
@@ -56,20 +56,20 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   }
 
   protected override didExceedDeadline(): void {
-    this._checkDown();
+    this._reportDown();
   }
 
   override acceptGesture(pointer: number): void {
     super.acceptGesture(pointer);
-    if (pointer !== this._down?.pointer) return;
+    if (pointer !== this._downEvent?.pointer) return;
     this._hasWon = true;
-    this._checkDown();
-    this._checkUp();
+    this._reportDown();
+    this._reportUp();
   }
 
   override rejectGesture(pointer: number): void {
     super.rejectGesture(pointer);
-    if (pointer === this._down?.pointer) this._cancel();
+    if (pointer === this._downEvent?.pointer) this._cancel();
   }
 
   protected override resolve(disposition: 'accepted' | 'rejected'): void {
@@ -77,16 +77,16 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     super.resolve(disposition);
   }
 
-  private _checkDown(): void {
-    const down = this._down;
-    if (this._hasSentDown || !down) return;
-    this._hasSentDown = true;
+  private _reportDown(): void {
+    const down = this._downEvent;
+    if (this._hasReportedDown || !down) return;
+    this._hasReportedDown = true;
     const { onTapDown } = this.callbacks;
     this.invoke(onTapDown && (() => onTapDown({ globalPosition: down.position })));
   }
 
-  private _checkUp(): void {
-    const up = this._up;
+  private _reportUp(): void {
+    const up = this._upEvent;
     if (!up || !this._hasWon) return;
     const { onTapUp, onTap } = this.callbacks;
     this._reset();
@@ -95,15 +95,15 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   }
 
   private _cancel(): void {
-    const wasSent = this._hasSentDown;
+    const wasDownReported = this._hasReportedDown;
     this._reset();
-    if (wasSent) this.invoke(this.callbacks.onTapCancel);
+    if (wasDownReported) this.invoke(this.callbacks.onTapCancel);
   }
 
   private _reset(): void {
-    this._down = null;
-    this._up = null;
-    this._hasSentDown = false;
+    this._downEvent = null;
+    this._upEvent = null;
+    this._hasReportedDown = false;
     this._hasWon = false;
   }
 }

@@ -8,8 +8,8 @@ export interface VelocityEstimate {
 }
 
 const sampleCount = 20;
-const sampledTime = 100;
-const pauseThatStops = 40;
+const sampledMilliseconds = 100;
+const restingPause = 40;
 
 /** Tells how fast a pointer moves, by its latest positions. */
 export class VelocityTracker {
@@ -19,7 +19,7 @@ export class VelocityTracker {
     // Skips a position that comes too soon after the last. A fast mouse reports far more than needed, and several with
     // the same time if the browser rounds it.
     const last = this._samples.at(-1);
-    if (last && time - last.time < sampledTime / sampleCount) return;
+    if (last && time - last.time < sampledMilliseconds / sampleCount) return;
     this._samples.push({ time, position });
     if (this._samples.length > sampleCount) this._samples.shift();
   }
@@ -28,12 +28,12 @@ export class VelocityTracker {
   estimate(now: number): VelocityEstimate | null {
     const newest = this._samples.at(-1);
     if (!newest) return null;
-    if (now - newest.time > pauseThatStops) return { velocity: origin, offset: origin };
+    if (now - newest.time > restingPause) return { velocity: origin, offset: origin };
     const recent = [newest];
     for (let i = this._samples.length - 2; i >= 0; i--) {
       const sample = this._samples[i] as typeof newest;
       const next = recent[0] as typeof newest;
-      if (newest.time - sample.time > sampledTime || next.time - sample.time > pauseThatStops) break;
+      if (newest.time - sample.time > sampledMilliseconds || next.time - sample.time > restingPause) break;
       recent.unshift(sample);
     }
     const oldest = recent[0] as typeof newest;

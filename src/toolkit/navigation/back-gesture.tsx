@@ -8,7 +8,7 @@ import { windowMetrics } from '../window';
 import type { Navigator } from './navigator';
 import type { Route } from './route';
 
-const stripWidth = 20;
+const edgeWidth = 20;
 /** Screen widths per second. From this speed on, the direction of a flick decides whether the page closes. */
 const flickVelocity = 1;
 const settleMilliseconds = 300;
@@ -39,14 +39,14 @@ class BackGestureController {
     if (this._route.isActive) this._route.animation.value -= delta;
   }
 
-  async dragEnd(velocity: number, isTakenAway = false): Promise<void> {
+  async dragEnd(velocity: number, isCancelled = false): Promise<void> {
     const { animation } = this._route;
     if (!this._route.isActive) {
       this.end();
       return;
     }
     // The page also stays if a dialog or another page has come over it during the swipe.
-    const mustStay = isTakenAway || !this._route.isCurrent;
+    const mustStay = isCancelled || !this._route.isCurrent;
     const stays = mustStay || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
       const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
@@ -76,12 +76,12 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
         this._controller = route.navigator && new BackGestureController(route.navigator, route);
       },
       onUpdate: ({ primaryDelta }) => {
-        if (!this.props.route.hasWillPopCallbacks) this._controller?.dragUpdate(primaryDelta / this._width);
+        if (!this.props.route.hasWillPopCallbacks) this._controller?.dragUpdate(primaryDelta / this._screenWidth);
       },
       onEnd: (details) => this._end(details),
       onCancel: () => void this._takeController()?.dragEnd(0),
     };
-    this._unwatch = watchGestures((event) => (this._isInStrip(event) ? [this._recognizer] : []));
+    this._unwatch = watchGestures((event) => (this._startsAtEdge(event) ? [this._recognizer] : []));
   }
 
   override dispose() {
@@ -90,12 +90,12 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     this._takeController()?.end();
   }
 
-  private get _width(): number {
+  private get _screenWidth(): number {
     return windowMetrics.value.width;
   }
 
-  private _isInStrip(event: PointerInput): boolean {
-    const width = Math.max(stripWidth, windowMetrics.value.padding.left);
+  private _startsAtEdge(event: PointerInput): boolean {
+    const width = Math.max(edgeWidth, windowMetrics.value.padding.left);
     return event.position.x < width && isPopGestureEnabled(this.props.route);
   }
 
@@ -105,11 +105,11 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     return controller;
   }
 
-  private _end({ velocity, isTakenAway }: DragEndDetails) {
+  private _end({ velocity, isCancelled }: DragEndDetails) {
     const { route } = this.props;
     const controller = this._takeController();
     if (!route.hasWillPopCallbacks) {
-      void controller?.dragEnd(velocity.x / this._width, isTakenAway);
+      void controller?.dragEnd(velocity.x / this._screenWidth, isCancelled);
       return;
     }
     // A page that may object to closing stays in its place, or goes back there. If the finger still moved to the right

@@ -11,10 +11,10 @@ interface Flight {
   /** The page that opens or closes, with whose animation the picture flies. */
   route: Route;
   /** Where the picture is while that page is off the screen, and while it is there. */
-  outside: DOMRect;
-  inside: DOMRect;
+  closedRect: DOMRect;
+  openRect: DOMRect;
   target: Hero;
-  ends: Hero[];
+  heroPair: Hero[];
 }
 
 /** Lets pictures fly between a page and the one that it opens from or closes to. */
@@ -32,28 +32,28 @@ export class HeroController {
         const start = source?.rect;
         const end = target.rect;
         if (!source || !start || !end) continue;
-        const [outside, inside] = direction === 'push' ? [start, end] : [end, start];
-        flights.push({ tag: target.props.tag, route, outside, inside, target, ends: [source, target] });
+        const [closedRect, openRect] = direction === 'push' ? [start, end] : [end, start];
+        flights.push({ tag: target.props.tag, route, closedRect, openRect, target, heroPair: [source, target] });
       }
       if (flights.length) this._start(route, flights);
     });
   }
 
   private _start(route: Route, flights: Flight[]): void {
-    for (const hero of flights.flatMap((flight) => flight.ends)) hero.setAway(true);
+    for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(true);
     this.flights.value = [...this.flights.value, ...flights];
-    const land = (status: string) => {
+    const endFlights = (status: string) => {
       if (status !== 'completed' && status !== 'dismissed') return;
-      route.animation.removeStatusListener(land);
-      for (const hero of flights.flatMap((flight) => flight.ends)) hero.setAway(false);
+      route.animation.removeStatusListener(endFlights);
+      for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(false);
       this.flights.value = this.flights.value.filter((flight) => !flights.includes(flight));
     };
-    route.animation.addStatusListener(land);
+    route.animation.addStatusListener(endFlights);
   }
 }
 
 export function HeroFlights({ controller }: { controller: HeroController }) {
-  return useValue(controller.flights).map(({ tag, route, outside, inside, target }) => (
+  return useValue(controller.flights).map(({ tag, route, closedRect, openRect, target }) => (
     <AnimatedBox
       key={tag}
       className={styles.flight}
@@ -61,9 +61,9 @@ export function HeroFlights({ controller }: { controller: HeroController }) {
       animate={(element) => {
         const t = Curves.easeInOutSine(route.animation.value);
         const { style } = element;
-        style.transform = `translate(${lerp(outside.left, inside.left, t)}px, ${lerp(outside.top, inside.top, t)}px)`;
-        style.width = `${lerp(outside.width, inside.width, t)}px`;
-        style.height = `${lerp(outside.height, inside.height, t)}px`;
+        style.transform = `translate(${lerp(closedRect.left, openRect.left, t)}px, ${lerp(closedRect.top, openRect.top, t)}px)`;
+        style.width = `${lerp(closedRect.width, openRect.width, t)}px`;
+        style.height = `${lerp(closedRect.height, openRect.height, t)}px`;
       }}
     >
       {target.props.flightBuilder?.(route.animation) ?? target.props.children}

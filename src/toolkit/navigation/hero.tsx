@@ -19,7 +19,7 @@ const heroes = new Set<Hero>();
 /** A picture that flies to its counterpart when a page opens or closes. */
 export class Hero extends StatefulWidget<HeroProps> {
   private readonly _element = createRef<HTMLDivElement>();
-  private _isAway = false;
+  private _isInFlight = false;
 
   static on(route: Route): Hero[] {
     return [...heroes].filter((hero) => routeOf(hero) === route);
@@ -37,9 +37,9 @@ export class Hero extends StatefulWidget<HeroProps> {
     return this._element.current?.getBoundingClientRect() ?? null;
   }
 
-  setAway(isAway: boolean) {
+  setInFlight(isInFlight: boolean) {
     this.setState(() => {
-      this._isAway = isAway;
+      this._isInFlight = isInFlight;
     });
   }
 
@@ -47,8 +47,8 @@ export class Hero extends StatefulWidget<HeroProps> {
     const { children, placeholder } = this.props;
     return (
       <div ref={this._element} style={{ position: 'relative' }}>
-        <div style={{ visibility: this._isAway ? 'hidden' : undefined }}>{children}</div>
-        {this._isAway && placeholder && <div style={{ position: 'absolute', inset: 0 }}>{placeholder}</div>}
+        <div style={{ visibility: this._isInFlight ? 'hidden' : undefined }}>{children}</div>
+        {this._isInFlight && placeholder && <div style={{ position: 'absolute', inset: 0 }}>{placeholder}</div>}
       </div>
     );
   }

@@ -15,14 +15,14 @@ export interface ModalRouteOptions extends RouteOptions {
   transitionsBuilder?: TransitionsBuilder;
 }
 
-const fading = { curve: Curves.easeOut, fades: true };
+const fadingLook = { curve: Curves.easeOut, fades: true };
 
 /** A dialog or a sheet. The page below can still be seen, but not touched. */
 export class ModalRoute<T = unknown> extends Route<T> {
   declare protected readonly options: ModalRouteOptions;
 
   constructor(options: ModalRouteOptions) {
-    const look = options.transitionsBuilder ? undefined : fading;
+    const look = options.transitionsBuilder ? undefined : fadingLook;
     super({ transitionDuration: 150, opaque: false, look, ...options });
   }
 
@@ -49,7 +49,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
               className={styles.page}
               animations={[animation]}
               animate={({ style }) => {
-                style.opacity = animation.value === 1 ? '' : String(fading.curve(animation.value));
+                style.opacity = animation.value === 1 ? '' : String(fadingLook.curve(animation.value));
               }}
             >
               {child}

@@ -54,7 +54,7 @@ const dialog = (children: React.ReactNode) =>
     transitionDuration: 1000,
     builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div>,
   });
-const names = () => navigator.routes.map(({ name }) => name);
+const routeNames = () => navigator.routes.map(({ name }) => name);
 const pageElement = (name: string) => [...box.querySelectorAll('div')].findLast((div) => div.textContent === name);
 const leftOf = (name: string) => pageElement(name)?.getBoundingClientRect().left ?? Number.NaN;
 
@@ -83,7 +83,7 @@ test('the promise of push() settles, however its page is closed', async () => {
   void navigator.pushAndRemoveUntil(page('e'), (route) => route.isFirst);
   await until(() => results.length === 3);
   expect(results).toEqual(['popped', 'replaced', undefined]);
-  expect(names()).toEqual(['home', 'e']);
+  expect(routeNames()).toEqual(['home', 'e']);
 });
 
 test('closing a page that replaced the first one opens a new first page', async () => {
@@ -107,9 +107,9 @@ test('popUntil() uncovers only the page that it goes back to, and none of those 
   for (const name of ['a', 'b', 'c']) await pushAndSettle(page(name));
   events.length = 0;
   navigator.popUntil(({ name }) => name === 'a');
-  expect([names(), events]).toEqual([['home', 'a'], ['a uncovered']]);
+  expect([routeNames(), events]).toEqual([['home', 'a'], ['a uncovered']]);
   navigator.popUntil(() => false);
-  expect(names()).toEqual(['home']);
+  expect(routeNames()).toEqual(['home']);
 });
 
 test('a page that is closed while it slides in slides back from where it is', async () => {
@@ -128,18 +128,18 @@ test('a page slides by whole pixels of the screen, which keeps its text sharp', 
   void navigator.push(a);
   await until(() => pageElement('a'));
   const places = [innerWidth - 10.6, 30.2, 0.7];
-  const shown = places.map((place) => {
+  const shownLefts = places.map((place) => {
     a.animation.value = 1 - place / innerWidth;
     return leftOf('a');
   });
-  expect(shown).toEqual([innerWidth - 11, 30, 1]);
+  expect(shownLefts).toEqual([innerWidth - 11, 30, 1]);
 });
 
 test('a double tap on a button that closes a dialog closes nothing else and presses nothing below', async () => {
   await moveAsInLife();
   let presses = 0;
-  const below = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
-  await pushAndSettle(page('a', below));
+  const coveredButton = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
+  await pushAndSettle(page('a', coveredButton));
   let closes = 0;
   const alert = dialog(
     <KivoGestureDetector
@@ -158,7 +158,7 @@ test('a double tap on a button that closes a dialog closes nothing else and pres
   await tap(x, y);
   await tapHastily(x, y);
   await until(() => !alert.isActive);
-  expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
+  expect({ closes, presses, names: routeNames() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
 });
 
 test.each([
@@ -190,13 +190,13 @@ test.each([
 });
 
 test('a dialog can be tapped while another one below it is still closing', async () => {
-  const leaving = new ModalRoute({ builder: () => null });
-  await pushAndSettle(leaving);
+  const closingDialog = new ModalRoute({ builder: () => null });
+  await pushAndSettle(closingDialog);
   await pushAndSettle(new ModalRoute({ builder: () => <KivoGestureDetector aria-label="yes" onTap={() => {}} /> }));
   const path = pathFrom(box.querySelector('[aria-label=yes]'));
   const isMeant = () => isTapMeant(path, { x: 0, y: 0 }, performance.now());
   await until(isMeant);
-  leaving.animation.value = 0;
+  closingDialog.animation.value = 0;
   expect(isMeant()).toBe(true);
 });
 
@@ -235,7 +235,7 @@ test('a page takes no taps from the moment in which another one opens over it', 
   await tap(200, 300);
   await tapHastily(200, 300);
   await until(() => navigator.currentRoute?.animation.status === 'completed');
-  expect(names()).toEqual(['home', 'a', 'b']);
+  expect(routeNames()).toEqual(['home', 'a', 'b']);
 });
 
 async function pushAndSettle(route: Route) {
@@ -254,20 +254,20 @@ test.each([
   expect(getComputedStyle(pageElement('home') as Element).visibility).toBe('visible');
   await finger.up(120);
   await until(() => !navigator.userGestureInProgress);
-  expect(names().join()).toBe(expected);
+  expect(routeNames().join()).toBe(expected);
 });
 
 test('a flick from the edge closes a page, also over an area that scrolls sideways', async () => {
-  const strip = (
+  const wideArea = (
     <KivoSingleChildScrollView scrollDirection="horizontal">
       <div style={{ width: 2000, height: 300 }}>wide</div>
     </KivoSingleChildScrollView>
   );
-  await pushAndSettle(page('a', strip));
+  await pushAndSettle(page('a', wideArea));
   await swipe([200, 100], [380, 100], 3);
-  expect([names(), navigator.userGestureInProgress]).toEqual([['home', 'a'], false]);
+  expect([routeNames(), navigator.userGestureInProgress]).toEqual([['home', 'a'], false]);
   await swipe([5, 100], [120, 100], 3);
-  await until(() => names().length === 1);
+  await until(() => routeNames().length === 1);
 });
 
 test('a back swipe that the phone cancels puts the page back, however fast it was', async () => {
@@ -296,7 +296,7 @@ test('a page that the client closes during its back swipe stays closed, whatever
 test.each([
   ['a page', false],
   ['a page that may refuse to close', true],
-])('the back swipe of %s closes nothing if another page opens over it meanwhile', async (_, asks) => {
+])('if another page opens during the back swipe of %s, no page closes', async (_, asks) => {
   const route = page('a');
   if (asks) route.addWillPopCallback(() => true);
   await pushAndSettle(route);
@@ -305,7 +305,7 @@ test.each([
   void navigator.push(page('b'));
   await finger.up();
   await until(() => route.animation.status === 'completed' && !navigator.userGestureInProgress);
-  expect(names()).toEqual(['home', 'a', 'b']);
+  expect(routeNames()).toEqual(['home', 'a', 'b']);
 });
 
 test('a page that begins to refuse closing during its back swipe goes back to its place', async () => {
@@ -320,12 +320,12 @@ test('a page that begins to refuse closing during its back swipe goes back to it
 });
 
 test('a flick from the edge asks the page whether it may close, and a refusal keeps it open', async () => {
-  let asked = 0;
+  let askCount = 0;
   let answer = false;
   const guard = (
     <WillPopScope
       onWillPop={() => {
-        asked++;
+        askCount++;
         return answer;
       }}
     >
@@ -335,10 +335,10 @@ test('a flick from the edge asks the page whether it may close, and a refusal ke
   await pushAndSettle(page('a', guard));
   await swipe([5, 300], [200, 300], 3);
   await until(() => !navigator.userGestureInProgress);
-  expect([asked, names().length]).toEqual([1, 2]);
+  expect([askCount, routeNames().length]).toEqual([1, 2]);
   answer = true;
   expect(await navigator.maybePop()).toBe(true);
-  expect(names()).toEqual(['home']);
+  expect(routeNames()).toEqual(['home']);
   expect(await navigator.maybePop()).toBe(false);
 });
 
@@ -347,7 +347,7 @@ test('the back key closes what is open on a page before the page itself', async 
   let closed = 0;
   navigator.currentRoute?.addLocalHistoryEntry({ onRemove: () => closed++ });
   await navigator.maybePop();
-  expect([closed, names().length]).toEqual([1, 2]);
+  expect([closed, routeNames().length]).toEqual([1, 2]);
   await navigator.maybePop();
-  expect(names()).toEqual(['home']);
+  expect(routeNames()).toEqual(['home']);
 });

@@ -56,9 +56,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   override initState() {
-    const first = this.props.initialRoute();
-    this._add(first);
-    first.animation.value = 1;
+    const firstRoute = this.props.initialRoute();
+    this._addRoute(firstRoute);
+    firstRoute.animation.value = 1;
     frameRecorder.nameScene = () => this._seenRoutes.findLast(({ name }) => name)?.name ?? '';
   }
 
@@ -79,7 +79,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   /** Opens a route, and gives what it is closed with. */
   push<T>(route: Route<T>): Promise<T | undefined> {
     const previous = this.currentRoute;
-    this._enter(route, []);
+    this._enterRoute(route, []);
     routeObserver.tell(previous, 'didPushNext');
     return route.popped;
   }
@@ -89,7 +89,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     if (!old.isActive) return Promise.resolve(undefined);
     const isOnTop = old.isCurrent;
     old.complete(result);
-    this._enter(route, [old], isOnTop ? undefined : old);
+    this._enterRoute(route, [old], isOnTop ? undefined : old);
     return route.popped;
   }
 
@@ -100,13 +100,13 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Opens a route and removes those below it, down to the first that the predicate accepts. */
   pushAndRemoveUntil<T>(route: Route<T>, predicate: (route: Route) => boolean): Promise<T | undefined> {
-    const removed: Route[] = [];
+    const removedRoutes: Route[] = [];
     for (let top = this.currentRoute; top && !predicate(top); top = this.currentRoute) {
       top.complete(undefined);
-      removed.push(top);
+      removedRoutes.push(top);
     }
-    const previous = removed.length ? undefined : this.currentRoute;
-    this._enter(route, removed);
+    const previous = removedRoutes.length ? undefined : this.currentRoute;
+    this._enterRoute(route, removedRoutes);
     routeObserver.tell(previous, 'didPushNext');
     return route.popped;
   }
@@ -135,9 +135,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Closes all routes above the topmost one that the predicate accepts, or else above the lowest. */
   popUntil(predicate: (route: Route) => boolean, result?: unknown): void {
-    const kept = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
+    const keptIndex = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
     // Closes the lowest one first, so that none of them is uncovered just before it closes.
-    for (const route of this.routes.slice(kept + 1)) this.closeRoute(route, result);
+    for (const route of this.routes.slice(keptIndex + 1)) this.closeRoute(route, result);
   }
 
   closeRoute(route: Route, result?: unknown): void {
@@ -151,7 +151,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     routeObserver.tell(route, 'didPop');
     if (wasCurrent) routeObserver.tell(this.currentRoute, 'didPopNext');
     if (!wasCurrent || route.animation.value === 0) {
-      this._remove(route);
+      this._removeRoute(route);
       return;
     }
     if (!this.userGestureInProgress) this._heroes.fly(route, this.currentRoute, 'pop');
@@ -163,39 +163,39 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
    * Adds a route on top, and lets it come in. With `above`, puts it right under that route instead, without a
    * transition. Then removes `replaced`.
    */
-  private _enter(route: Route, replaced: Route[], above?: Route): void {
+  private _enterRoute(route: Route, replaced: Route[], above?: Route): void {
     const previous = this.currentRoute ?? replaced[0];
-    this._add(route, above);
+    this._addRoute(route, above);
     if (above) {
       route.animation.value = 1;
-      for (const old of replaced) this._remove(old);
+      for (const old of replaced) this._removeRoute(old);
       return;
     }
     this._heroes.fly(previous, route, 'push');
     void route.enter().then(() => {
-      for (const old of replaced) this._remove(old);
+      for (const old of replaced) this._removeRoute(old);
     });
   }
 
-  private _add(route: Route, above?: Route): void {
+  private _addRoute(route: Route, above?: Route): void {
     route.navigator = this;
     route.isActive = true;
     this._allRoutes.splice(above ? this._allRoutes.indexOf(above) : this._allRoutes.length, 0, route);
     route.animation.addStatusListener((status) => {
-      if (status === 'dismissed' && !route.isActive) this._remove(route);
+      if (status === 'dismissed' && !route.isActive) this._removeRoute(route);
       else this.setState();
     });
     route.animation.addListener(() => this._updateSeenRoutes());
-    this._linkCovers();
+    this._linkCoverAnimations();
     this.setState();
   }
 
-  private _remove(route: Route): void {
+  private _removeRoute(route: Route): void {
     const index = this._allRoutes.indexOf(route);
     if (index < 0) return;
     this._allRoutes.splice(index, 1);
     this._updateSeenRoutes();
-    this._linkCovers();
+    this._linkCoverAnimations();
     this.setState();
     route.dispose();
   }
@@ -208,8 +208,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     this.notify(new RoutesNotification(seen));
   }
 
-  /** Lets each page that makes way for one above it move aside, or fade out, as that one comes in. */
-  private _linkCovers(): void {
+  /** Ties the `coverAnimation` of each page to the `animation` of the page above for which it makes way. */
+  private _linkCoverAnimations(): void {
     for (const [index, route] of this._allRoutes.entries()) {
       const next = this._allRoutes.slice(index + 1).find((above) => route.makesWayFor(above));
       route.coverAnimation.parent = next?.animation ?? null;
@@ -225,9 +225,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   /** Keeps the focus inside the top route, so that the keyboard can't press what lies under a dialog. */
   private readonly _onFocus = (event: FocusEvent) => {
     const target = event.target as Element;
-    const owner = target.closest(`.${styles.route}`);
+    const focusedRoute = target.closest(`.${styles.route}`);
     const top = this._element.current?.querySelector<HTMLElement>(`:scope > .${styles.route}:not([aria-hidden])`);
-    if (owner && top && owner !== top && this._element.current?.contains(owner)) top.focus();
+    if (focusedRoute && top && focusedRoute !== top && this._element.current?.contains(focusedRoute)) top.focus();
   };
 
   override build() {

@@ -57,9 +57,9 @@ const buildSlide: TransitionsBuilder = (_context, animation, coverAnimation, chi
     className={styles.page}
     animations={[animation, coverAnimation]}
     animate={(page) => {
-      const way = 1 - animation.value;
-      slide(page, way - coverAnimation.value / 3);
-      page.style.boxShadow = way > 0 && way < 1 ? '-4px 0 24px rgb(0 0 0 / 12%)' : '';
+      const remainingWay = 1 - animation.value;
+      slide(page, remainingWay - coverAnimation.value / 3);
+      page.style.boxShadow = remainingWay > 0 && remainingWay < 1 ? '-4px 0 24px rgb(0 0 0 / 12%)' : '';
     }}
   >
     {child}

@@ -24,7 +24,7 @@ export class RouteView extends PageOrTab<RouteViewProps> {
   /** What had the focus when another route came over this one. */
   private _focusedElement: HTMLElement | null = null;
 
-  protected override get isLeft(): boolean {
+  protected override get hasLearnerLeft(): boolean {
     const { route } = this.props;
     // A page that is closing counts as left, though it may still be sliding away. A closing dialog doesn't: what it
     // opens then belongs to the page below.

@@ -62,8 +62,8 @@ export abstract class Route<T = unknown> {
   /** Whether the route is open. False as soon as it closes, though it may still be seen leaving. */
   isActive = false;
 
-  private _page: ReactNode = null;
-  private _settle!: (result: unknown) => void;
+  private _content: ReactNode = null;
+  private _resolvePopped!: (result: unknown) => void;
   private readonly _willPopCallbacks: WillPopCallback[] = [];
   private readonly _localHistory: LocalHistoryEntry[] = [];
 
@@ -77,7 +77,7 @@ export abstract class Route<T = unknown> {
       if (this.navigator?.isOnTop(this)) movement.to(curve(this.animation.value));
     });
     this.popped = new Promise((resolve) => {
-      this._settle = resolve as (result: unknown) => void;
+      this._resolvePopped = resolve as (result: unknown) => void;
     });
   }
 
@@ -103,8 +103,8 @@ export abstract class Route<T = unknown> {
 
   /** The content of the route, built once. */
   page(context: BuildContext): ReactNode {
-    this._page ??= this.options.builder(context);
-    return this._page;
+    this._content ??= this.options.builder(context);
+    return this._content;
   }
 
   get isCurrent(): boolean {
@@ -164,7 +164,7 @@ export abstract class Route<T = unknown> {
 
   complete(result: T | undefined): void {
     this.isActive = false;
-    this._settle(result);
+    this._resolvePopped(result);
   }
 
   dispose(): void {

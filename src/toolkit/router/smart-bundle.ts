@@ -39,15 +39,15 @@ export class SmartBundle<Params = RouteParams> {
   }
 
   getInt(key: KeyOf<Params, number>, defaultValue = 0): number {
-    return Number(this._getWhole(key, BigInt(defaultValue)));
+    return Number(this._getInteger(key, BigInt(defaultValue)));
   }
 
   /** For ids, which may be too long for a number. */
   getBigInt(key: KeyOf<Params, bigint>, defaultValue = 0n): bigint {
-    return this._getWhole(key, defaultValue);
+    return this._getInteger(key, defaultValue);
   }
 
-  private _getWhole(key: keyof Params & string, defaultValue: bigint): bigint {
+  private _getInteger(key: keyof Params & string, defaultValue: bigint): bigint {
     const value = this.get(key);
     if (typeof value === 'bigint') return value;
     if (typeof value === 'number') return Number.isInteger(value) ? BigInt(value) : defaultValue;

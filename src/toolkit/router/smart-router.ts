@@ -47,7 +47,7 @@ export class SmartRouter {
   /** The addresses whose pages are being loaded. If a second tap asks for the same address meanwhile, it is ignored. */
   private readonly _loadingAddresses = new Set<string>();
   /** How often each address has been opened. */
-  private readonly _openings = new Map<string, number>();
+  private readonly _openingCounts = new Map<string, number>();
   private readonly _routeBuilders = new Map<string, RouteBuilder>();
   private readonly _routeActions = new Map<string, RouteAction>();
 
@@ -86,19 +86,19 @@ export class SmartRouter {
     for (const key of this._reservedParams) delete urlParams[key];
     const params = UriUtil.mergeParams(options.params, urlParams);
     this._loadingAddresses.add(address);
-    const coming = this._findPage(address, new SmartBundle(params)).finally(() =>
+    const pageLoad = this._findPage(address, new SmartBundle(params)).finally(() =>
       this._loadingAddresses.delete(address),
     );
-    const page = await mayBringField(coming);
+    const page = await mayBringField(pageLoad);
 
-    const openings = this._openings.get(address) ?? 0;
+    const openingsBefore = this._openingCounts.get(address) ?? 0;
     if (!(await this._interceptors.processRoute(context, url, params))) return RouteResult.InterceptorReturn;
     // During the wait, the learner may have tapped again, and have opened the same address by now.
-    if ((this._openings.get(address) ?? 0) !== openings) return undefined;
+    if ((this._openingCounts.get(address) ?? 0) !== openingsBefore) return undefined;
     const routeName = UriUtil.getRealRouteUrl(address);
     const action = this._routeActions.get(routeName);
     if (!action && !page) return RouteResult.TargetNull;
-    this._openings.set(address, openings + 1);
+    this._openingCounts.set(address, openingsBefore + 1);
     if (action) return action(context, url);
     const build = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? buildPageRoute;
     const route = build(context, page);
@@ -127,7 +127,8 @@ export interface OpeningOptions {
  */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);
-  if (!navigator || (options.navigatorType !== 'pushReplacement' && PageOrTab.isLeft(context))) return undefined;
+  if (!navigator || (options.navigatorType !== 'pushReplacement' && PageOrTab.hasLearnerLeft(context)))
+    return undefined;
   switch (options.navigatorType) {
     case 'pushAndRemoveUntil':
       return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));

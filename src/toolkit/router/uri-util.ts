@@ -4,13 +4,13 @@
  */
 const addressPattern = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
 
-function parse(url: string) {
+function splitUrl(url: string) {
   const [, scheme = '', host = '', path = '', query = ''] = addressPattern.exec(url) ?? [];
   return { scheme, host, path, query };
 }
 
 /** Decodes a part of a query. If one of its escapes is wrong, all of them stay as they are. */
-function decode(text: string): string {
+function decodeQueryPart(text: string): string {
   const spaced = text.replaceAll('+', ' ');
   try {
     return decodeURIComponent(spaced);
@@ -22,18 +22,18 @@ function decode(text: string): string {
 export const UriUtil = {
   /** Adds the client's scheme to an address without one: "//login" and "login" both become "scheme://login". */
   completeUrl(scheme: string, url: string): string {
-    if (parse(url).scheme) return url;
+    if (splitUrl(url).scheme) return url;
     return url.startsWith('//') ? `${scheme}:${url}` : `${scheme}://${url}`;
   },
 
   /** The route name: "//", host and path, whatever the scheme. */
   getRealRouteUrl(url: string): string {
-    const { host, path } = parse(url);
+    const { host, path } = splitUrl(url);
     return `//${host}${path}`;
   },
 
   getRouteUrl(url: string): string | undefined {
-    const { scheme, host, path } = parse(url);
+    const { scheme, host, path } = splitUrl(url);
     return scheme ? `${scheme}://${host}${path}` : undefined;
   },
 
@@ -44,9 +44,9 @@ export const UriUtil = {
 
   sliceUrlParams(url: string | undefined): Record<string, string> {
     const params: Record<string, string> = {};
-    for (const piece of parse(url ?? '').query.split('&')) {
+    for (const piece of splitUrl(url ?? '').query.split('&')) {
       const [key = '', ...value] = piece.split('=');
-      if (key) params[decode(key)] = decode(value.join('='));
+      if (key) params[decodeQueryPart(key)] = decodeQueryPart(value.join('='));
     }
     return params;
   },

@@ -5,7 +5,7 @@ import type { ScrollPosition } from './position';
 /** Lets other widgets move a scrolling area, and tells its listeners of each movement. */
 export class ScrollController extends ChangeNotifier {
   private _position: ScrollPosition | null = null;
-  private readonly _forward = () => this.notifyListeners();
+  private readonly _onPositionChange = () => this.notifyListeners();
 
   constructor(readonly initialScrollOffset = 0) {
     super();
@@ -33,13 +33,13 @@ export class ScrollController extends ChangeNotifier {
   }
 
   attach(position: ScrollPosition): void {
-    this._position?.removeListener(this._forward);
+    this._position?.removeListener(this._onPositionChange);
     this._position = position;
-    position.addListener(this._forward);
+    position.addListener(this._onPositionChange);
   }
 
   detach(position: ScrollPosition): void {
-    position.removeListener(this._forward);
+    position.removeListener(this._onPositionChange);
     if (this._position === position) this._position = null;
   }
 }

@@ -5,7 +5,7 @@ import { ScrollController } from './controller';
 export class FixedExtentScrollController extends ScrollController {
   /** An item's height in pixels. The wheel sets it. */
   itemExtent = 0;
-  private _target = 0;
+  private _targetItem = 0;
 
   constructor(readonly initialItem = 0) {
     super();
@@ -29,8 +29,8 @@ export class FixedExtentScrollController extends ScrollController {
   /** Turns the wheel by some items. While it still turns to another item, they count from that one. */
   turnBy(items: number): void {
     const { activity, minScrollExtent, maxScrollExtent } = this.position;
-    const from = activity === 'driven' ? this._target : this.selectedItem;
-    this._target = clamp(from + items, minScrollExtent / this.itemExtent, maxScrollExtent / this.itemExtent);
-    void this.animateToItem(this._target, 150);
+    const from = activity === 'driven' ? this._targetItem : this.selectedItem;
+    this._targetItem = clamp(from + items, minScrollExtent / this.itemExtent, maxScrollExtent / this.itemExtent);
+    void this.animateToItem(this._targetItem, 150);
   }
 }

@@ -43,13 +43,13 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     return this.props.controller ?? this._ownController;
   }
 
-  private get _count(): number {
+  private get _childCount(): number {
     return this.props.children.length;
   }
 
   /** The index of the child at a place of the wheel. If the wheel is looping, its places go on without an end. */
-  private _childAt(item: number): number {
-    return this.props.looping ? ((item % this._count) + this._count) % this._count : item;
+  private _childIndexAt(item: number): number {
+    return this.props.looping ? ((item % this._childCount) + this._childCount) % this._childCount : item;
   }
 
   override initState() {
@@ -63,12 +63,12 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   }
 
   override didMount() {
-    this._describe();
+    this._setValueText();
   }
 
   override didBuild() {
-    this._layOut();
-    this._describe();
+    this._placeItems();
+    this._setValueText();
   }
 
   /** The item in the middle stays there when the items change their size. */
@@ -85,8 +85,8 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
       this._itemExtent = itemExtent;
       position.correctTo(this._selectedItem * itemExtent);
     }
-    if (looping && this._count) return { min: -Infinity, max: Infinity };
-    return { min: 0, max: Math.max(0, this._count - 1) * itemExtent };
+    if (looping && this._childCount) return { min: -Infinity, max: Infinity };
+    return { min: 0, max: Math.max(0, this._childCount - 1) * itemExtent };
   };
 
   private readonly _paint = () => {
@@ -96,10 +96,10 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
         this._selectedItem = selected;
       });
     }
-    this._layOut();
+    this._placeItems();
   };
 
-  private _layOut() {
+  private _placeItems() {
     const { pixels, viewportDimension: height } = this.controller.position;
     const { itemExtent, diameterRatio = 2, perspective = 0.003, magnification = 1 } = this.props;
     const radius = (height * diameterRatio) / 2;
@@ -107,14 +107,14 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     for (const [item, element] of this._items) {
       const distance = item * itemExtent - pixels;
       const scale = 1 + (magnification - 1) * Math.max(0, 1 - Math.abs(distance) / itemExtent);
-      const turn = `translateZ(${-radius}px) rotateX(${(-distance / height) * 2 * edgeAngle}rad) translateZ(${radius}px)`;
-      element.style.transform = `perspective(${1 / perspective}px) ${turn} scale(${scale})`;
+      const rotation = `translateZ(${-radius}px) rotateX(${(-distance / height) * 2 * edgeAngle}rad) translateZ(${radius}px)`;
+      element.style.transform = `perspective(${1 / perspective}px) ${rotation} scale(${scale})`;
       element.style.visibility = Math.abs(distance) < (height + itemExtent) / 2 ? '' : 'hidden';
     }
   }
 
   /** Gives screen readers the text of the item in the middle. */
-  private _describe() {
+  private _setValueText() {
     const item = this._items.get(this._selectedItem);
     item?.closest('[role=slider]')?.setAttribute('aria-valuetext', item.textContent);
   }
@@ -124,7 +124,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     const item = this.controller.selectedItem;
     if (item === this._reportedItem) return;
     this._reportedItem = item;
-    this.props.onSelectedItemChanged?.(this._childAt(item));
+    this.props.onSelectedItemChanged?.(this._childIndexAt(item));
   }
 
   /** One notch of a mouse's wheel is one item; a touch pad turns as far as the fingers go. */
@@ -138,7 +138,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
   };
 
   private readonly _onKeyDown = (event: KeyboardEvent) => {
-    const child = this._childAt(this._selectedItem);
+    const child = this._childIndexAt(this._selectedItem);
     const itemsByKey: Record<string, number> = {
       ArrowDown: 1,
       ArrowRight: 1,
@@ -147,10 +147,10 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
       PageDown: this._reach,
       PageUp: -this._reach,
       Home: -child,
-      End: this._count - 1 - child,
+      End: this._childCount - 1 - child,
     };
     const items = itemsByKey[event.key];
-    if (items === undefined || !this._count) return;
+    if (items === undefined || !this._childCount) return;
     event.preventDefault();
     this.controller.turnBy(items);
   };
@@ -160,7 +160,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     if (event.pointerType === 'mouse') event.currentTarget.focus({ preventScroll: true });
   };
 
-  private readonly _ref = (item: number) => (element: HTMLDivElement | null) => {
+  private readonly _refOf = (item: number) => (element: HTMLDivElement | null) => {
     if (!element) return;
     this._items.set(item, element);
     return () => {
@@ -174,7 +174,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     const last = this._selectedItem + this._reach;
     const items: ReactNode[] = [];
     for (let item = first; item <= last; item++) {
-      const child = children[this._childAt(item)];
+      const child = children[this._childIndexAt(item)];
       if (child === undefined) continue;
       const style = {
         height: itemExtent,
@@ -182,7 +182,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
         transformOrigin: `${(0.5 - offAxisFraction) * 100}% 50%`,
       };
       items.push(
-        <div key={item} ref={this._ref(item)} className={styles.wheelItem} style={style}>
+        <div key={item} ref={this._refOf(item)} className={styles.wheelItem} style={style}>
           {child}
         </div>,
       );
@@ -198,8 +198,8 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
         tabIndex={0}
         aria-label={this.props['aria-label']}
         aria-valuemin={0}
-        aria-valuemax={Math.max(0, this._count - 1)}
-        aria-valuenow={this._childAt(this._selectedItem)}
+        aria-valuemax={Math.max(0, this._childCount - 1)}
+        aria-valuenow={this._childIndexAt(this._selectedItem)}
         onKeyDown={this._onKeyDown}
         onPointerDown={this._onPointerDown}
       >

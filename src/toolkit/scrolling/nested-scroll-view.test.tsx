@@ -10,8 +10,8 @@ import { KivoSpecialPageView } from './page-view';
 import { KivoSingleChildScrollView } from './scroll-view';
 
 const headerHeight = 126;
-let pages: PageController;
-let lists: [ScrollController, ScrollController];
+let pageController: PageController;
+let listControllers: [ScrollController, ScrollController];
 let box: HTMLElement;
 
 class Page extends StatefulWidget {
@@ -31,7 +31,7 @@ class Page extends StatefulWidget {
         activeIndex={this._activeIndex}
       >
         <KivoSpecialPageView
-          controller={pages}
+          controller={pageController}
           itemCount={3}
           keepAlive
           onPageChanged={(index) =>
@@ -40,9 +40,9 @@ class Page extends StatefulWidget {
             })
           }
           itemBuilder={(tab) =>
-            lists[tab] ? (
+            listControllers[tab] ? (
               <NestedTab index={tab}>
-                <KivoSingleChildScrollView controller={lists[tab]}>
+                <KivoSingleChildScrollView controller={listControllers[tab]}>
                   <NestedInset>
                     <LazyList
                       itemCount={500}
@@ -67,76 +67,77 @@ class Page extends StatefulWidget {
 }
 
 beforeEach(() => {
-  pages = new PageController();
-  lists = [new ScrollController(), new ScrollController()];
+  pageController = new PageController();
+  listControllers = [new ScrollController(), new ScrollController()];
   box = show(<Page />);
 });
 
 const topOf = (text: string) =>
   [...box.querySelectorAll('i, b, div')].findLast((e) => e.textContent === text)?.getBoundingClientRect().top as number;
 const tops = (...texts: string[]) => texts.map((text) => Math.round(topOf(text)));
-const atRest = () => until(() => [pages, ...lists].every((c) => !c.hasClients || c.position.activity === 'idle'));
+const untilAtRest = () =>
+  until(() => [pageController, ...listControllers].every((c) => !c.hasClients || c.position.activity === 'idle'));
 
 test('one movement scrolls the header away and goes on in the list, and back', async () => {
   const finger = await Finger.down(200, 700);
   await finger.glide(200, 600);
-  const partly = tops('unit', 'tabs', 'a0');
+  const topsHalfway = tops('unit', 'tabs', 'a0');
   await finger.glide(200, 400);
-  const gone = tops('tabs', 'a0');
+  const topsWithoutHeader = tops('tabs', 'a0');
   await finger.glide(200, 690);
   const back = tops('unit', 'tabs', 'a0');
   await finger.up();
-  const tabs = partly[1] as number;
+  const tabs = topsHalfway[1] as number;
   expect(tabs).toBeGreaterThan(0);
-  expect(partly).toEqual([tabs - headerHeight, tabs, tabs + 40]);
-  expect(gone[0]).toBe(0);
-  expect(gone[1]).toBeLessThan(-50);
+  expect(topsHalfway).toEqual([tabs - headerHeight, tabs, tabs + 40]);
+  expect(topsWithoutHeader[0]).toBe(0);
+  expect(topsWithoutHeader[1]).toBeLessThan(-50);
   expect(back).toEqual([0, headerHeight, headerHeight + 40]);
 });
 
 test('a fling moves both the header and the list, both ways, also if it begins on the header', async () => {
   await swipe([200, 100], [200, 20], 3);
-  await atRest();
+  await untilAtRest();
   expect(topOf('tabs')).toBe(0);
-  expect(lists[0].offset).toBeGreaterThan(500);
-  lists[0].jumpTo(800);
+  expect(listControllers[0].offset).toBeGreaterThan(500);
+  listControllers[0].jumpTo(800);
   await swipe([200, 300], [200, 700], 3);
-  await atRest();
+  await untilAtRest();
   expect(tops('unit', 'a0')).toEqual([0, headerHeight + 40]);
 });
 
 test('each list keeps its place, and one at its beginning stands right below the header', async () => {
-  lists[0].jumpTo(1000);
+  listControllers[0].jumpTo(1000);
   await swipe([300, 500], [50, 500], 4);
-  await atRest();
-  expect([pages.page, ...tops('tabs', 'b0')]).toEqual([1, 0, 40]);
-  lists[1].jumpTo(0);
+  await untilAtRest();
+  expect([pageController.page, ...tops('tabs', 'b0')]).toEqual([1, 0, 40]);
+  listControllers[1].jumpTo(0);
   expect(tops('unit', 'b0')).toEqual([0, headerHeight + 40]);
   await swipe([50, 500], [300, 500], 4);
-  await atRest();
+  await untilAtRest();
   await until(() => topOf('tabs') === 0);
-  expect([pages.page, lists[0].offset, lists[1].offset]).toEqual([0, 1000, headerHeight]);
-  lists[0].jumpTo(0);
-  expect(lists[1].offset).toBe(0);
+  expect([pageController.page, listControllers[0].offset, listControllers[1].offset]).toEqual([0, 1000, headerHeight]);
+  listControllers[0].jumpTo(0);
+  expect(listControllers[1].offset).toBe(0);
 });
 
 test('a touch on the header stops a list that glides', async () => {
   await moveAsInLife();
   await swipe([200, 700], [200, 400], 4);
   const finger = await Finger.down(5, 5);
-  const stopped = lists[0].offset;
+  const offsetAtTouch = listControllers[0].offset;
   await frame();
   await frame();
-  const later = lists[0].offset;
+  const laterOffset = listControllers[0].offset;
   await finger.up();
-  expect(later).toBe(stopped);
+  expect(laterOffset).toBe(offsetAtTouch);
 });
 
 test('a swipe on a tab without a list moves the header alone', async () => {
-  lists[0].jumpTo(1000);
-  pages.jumpToPage(2);
+  listControllers[0].jumpTo(1000);
+  pageController.jumpToPage(2);
   await until(() => topOf('tabs') === 0);
   await swipe([200, 300], [200, 700], 10);
   expect(tops('unit', 'tabs')).toEqual([0, headerHeight]);
-  expect(lists[0].offset).toBe(1000);
+  expect(listControllers[0].offset).toBe(1000);
 });

@@ -35,7 +35,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _positions = new Map<number, ScrollPosition>();
   /** How many pixels of the header have scrolled out of sight. */
-  private _shrink = 0;
+  private _hiddenHeaderHeight = 0;
   /** For a finger outside the list, as on the header: `_hold` stops the list, and `_drag` scrolls it. */
   private _hold: { cancel(): void } | undefined;
   private _drag: ScrollDrag | undefined;
@@ -52,9 +52,9 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   register(index: number, position: ScrollPosition): () => void {
     this._positions.set(index, position);
     const unsubscribe = position.subscribe(() => {
-      if (index === this.props.activeIndex) this._shrinkTo(position.pixels);
+      if (index === this.props.activeIndex) this._hideHeader(position.pixels);
     });
-    this._align(position);
+    this._alignWithHeader(position);
     return () => {
       unsubscribe();
       if (this._positions.get(index) === position) this._positions.delete(index);
@@ -67,37 +67,37 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
 
   override didUpdateWidget(old: NestedScrollViewProps) {
     const position = this._activePosition;
-    if (old.activeIndex !== this.props.activeIndex && position) this._shrinkTo(position.pixels, glideMilliseconds);
+    if (old.activeIndex !== this.props.activeIndex && position) this._hideHeader(position.pixels, glideMilliseconds);
   }
 
-  private _shrinkTo(wanted: number, milliseconds = 0) {
-    const shrink = clamp(wanted, 0, this.props.headerHeight);
-    if (shrink === this._shrink) return;
-    this._shrink = shrink;
+  private _hideHeader(wanted: number, milliseconds = 0) {
+    const hiddenHeight = clamp(wanted, 0, this.props.headerHeight);
+    if (hiddenHeight === this._hiddenHeaderHeight) return;
+    this._hiddenHeaderHeight = hiddenHeight;
     this._paint(milliseconds);
     for (const position of this._positions.values())
-      if (position !== this._activePosition) this._align(position, milliseconds);
+      if (position !== this._activePosition) this._alignWithHeader(position, milliseconds);
   }
 
-  private _moveBy(distance: number) {
+  private _scrollBy(distance: number) {
     if (this._activePosition) scrollBy(this._activePosition, distance);
-    else this._shrinkTo(this._shrink + distance);
+    else this._hideHeader(this._hiddenHeaderHeight + distance);
   }
 
   /** Lets a list that is at its beginning start directly below the header, however much of the header shows. */
-  private _align(position: ScrollPosition, milliseconds = 0) {
-    if (position.pixels <= this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
+  private _alignWithHeader(position: ScrollPosition, milliseconds = 0) {
+    if (position.pixels <= this.props.headerHeight) void position.animateTo(this._hiddenHeaderHeight, milliseconds);
   }
 
   private _paint(milliseconds = 0) {
     const style = this._box.current?.style;
     style?.setProperty('transition', `--nested-top ${milliseconds}ms`);
-    style?.setProperty('--nested-top', `${this.topHeight - wholePixels(this._shrink)}px`);
+    style?.setProperty('--nested-top', `${this.topHeight - wholePixels(this._hiddenHeaderHeight)}px`);
   }
 
   private readonly _onWheel = ({ nativeEvent }: { nativeEvent: WheelEvent }) => {
     const { axis, delta } = wheelStep(nativeEvent);
-    if (axis === 'vertical') this._moveBy(delta);
+    if (axis === 'vertical') this._scrollBy(delta);
   };
 
   override build() {
@@ -116,7 +116,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
           }}
           onVerticalDragUpdate={(details) => {
             if (this._drag) this._drag.update(details);
-            else this._moveBy(-details.primaryDelta);
+            else this._scrollBy(-details.primaryDelta);
           }}
           onVerticalDragEnd={(details) => this._drag?.end(details)}
         >

@@ -13,20 +13,20 @@ export class PageController extends ScrollController {
 
   get page(): number {
     if (!this.hasClients || !this.position.viewportDimension) return this.initialPage;
-    return this.position.pixels / this._extent;
+    return this.position.pixels / this._pageExtent;
   }
 
-  private get _extent(): number {
+  private get _pageExtent(): number {
     return this.position.viewportDimension * this.viewportFraction;
   }
 
   jumpToPage(page: number): void {
-    if (this.hasClients) this.jumpTo(page * this._extent);
+    if (this.hasClients) this.jumpTo(page * this._pageExtent);
   }
 
   animateToPage(page: number, milliseconds = 300, curve: Curve = Curves.ease): Promise<boolean> {
     if (!this.hasClients) return Promise.resolve(false);
-    return this.position.animateTo(page, milliseconds, curve, () => this._extent);
+    return this.position.animateTo(page, milliseconds, curve, () => this._pageExtent);
   }
 
   nextPage(milliseconds?: number, curve?: Curve): Promise<boolean> {

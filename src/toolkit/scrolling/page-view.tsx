@@ -36,7 +36,7 @@ export interface PageViewProps {
    * The index at which a page is drawn, if not its own. So a distant page can come to lie beside the present one, and
    * the pager slides straight to it.
    */
-  placeOf?: ((index: number) => number) | undefined;
+  drawnIndexOf?: ((index: number) => number) | undefined;
   /** Stands still in front of the pages. A swipe that begins there turns them all the same. */
   front?: ReactNode;
   /** Styles a page by its distance from the middle of the view, in pages: 0 in the middle, 1 for the next page. */
@@ -59,7 +59,7 @@ function lengthOf(page: Element, isVertical: boolean): number {
 
 /** A pager: pages that the finger turns. Builds only those in sight, unless `pagesAhead` or `keepAlive` is set. */
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
-  private readonly _pages = new Map<number, HTMLDivElement>();
+  private readonly _pageElements = new Map<number, HTMLDivElement>();
   private readonly _items = new Map<number, ReactNode>();
   private readonly _keptPages = new Set<number>();
   private readonly _movement = new Movement();
@@ -84,7 +84,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     return this.props.controller ?? sharedController;
   }
 
-  private get _count(): number {
+  private get _pageCount(): number {
     return this.props.itemCount ?? endlessPageCount;
   }
 
@@ -101,36 +101,37 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
 
   private _choosePhysics() {
     const physics = this.props.physics ?? ambientScrollPhysics();
-    this._physics = this.props.pageSnapping === false ? physics : new PageScrollPhysics(physics, () => this._extent);
+    this._physics =
+      this.props.pageSnapping === false ? physics : new PageScrollPhysics(physics, () => this._pageExtent);
   }
 
-  private _viewport = 0;
-  /** Pixels from one drawn page to the next; 0 until a page is measured. Not `_extent`, which may be rounded up. */
+  private _viewportLength = 0;
+  /** Pixels from one drawn page to the next; 0 until a page is measured. Not `_pageExtent`, which may be rounded up. */
   private _pageLength = 0;
 
-  private get _extent(): number {
-    return this._viewport * this.controller.viewportFraction;
+  private get _pageExtent(): number {
+    return this._viewportLength * this.controller.viewportFraction;
   }
 
   /** The page in the middle stays there when the view changes its size. */
   private readonly _measure = (viewport: number, position: ScrollPosition) => {
     this._position = position;
-    if (viewport !== this._viewport) {
-      const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
-      this._viewport = viewport;
+    if (viewport !== this._viewportLength) {
+      const page = this._viewportLength ? position.pixels / this._pageExtent : this.controller.initialPage;
+      this._viewportLength = viewport;
       this._pageLength = 0;
       // An animated turn counts in pages, and so needs no correction.
-      if (position.activity !== 'driven') position.correctTo(page * this._extent);
+      if (position.activity !== 'driven') position.correctTo(page * this._pageExtent);
     }
-    return { min: 0, max: Math.max(0, this._count - 1) * this._extent };
+    return { min: 0, max: Math.max(0, this._pageCount - 1) * this._pageExtent };
   };
 
   private readonly _paint = (position: ScrollPosition) => {
-    if (!this._extent) return;
-    const page = position.pixels / this._extent;
+    if (!this._pageExtent) return;
+    const page = position.pixels / this._pageExtent;
     const reach = (1 / this.controller.viewportFraction - 1) / 2;
     const first = Math.max(0, Math.floor(page - reach + 0.0001));
-    const last = Math.min(this._count - 1, Math.ceil(page + reach - 0.0001));
+    const last = Math.min(this._pageCount - 1, Math.ceil(page + reach - 0.0001));
     if (first !== this._firstPage || last !== this._lastPage) {
       this._firstPage = first;
       this._lastPage = last;
@@ -144,16 +145,16 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private _layOut() {
     const position = this._position;
     if (!position) return;
-    const inset = (this._viewport - this._extent) / 2;
-    const { placeOf = (index: number) => index } = this.props;
+    const inset = (this._viewportLength - this._pageExtent) / 2;
+    const { drawnIndexOf = (index: number) => index } = this.props;
     const isVertical = this.props.scrollDirection === 'vertical';
-    const page = position.pixels / this._extent || 0;
-    for (const [index, element] of this._pages) {
+    const page = position.pixels / this._pageExtent || 0;
+    for (const [index, element] of this._pageElements) {
       this._pageLength ||= lengthOf(element, isVertical);
-      const distance = placeOf(index) - page;
+      const distance = drawnIndexOf(index) - page;
       const offset = wholePixels((distance * this._pageLength + inset) * (this.props.reverse ? -1 : 1));
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
-      const isInSight = Math.abs(distance) * this._extent < this._extent + 2 * inset;
+      const isInSight = Math.abs(distance) * this._pageExtent < this._pageExtent + 2 * inset;
       element.style.visibility = isInSight ? '' : 'hidden';
       this.props.transformPage?.(element, index - page);
     }
@@ -174,9 +175,9 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
       this._idleTimer.cancel();
     }
     if (notification instanceof ScrollEndNotification) this._idleTimer.start();
-    if (!(notification instanceof ScrollUpdateNotification) || !this._extent) return;
-    const exactPage = notification.metrics.pixels / this._extent;
-    this._movement.to(exactPage, this._pages.values());
+    if (!(notification instanceof ScrollUpdateNotification) || !this._pageExtent) return;
+    const exactPage = notification.metrics.pixels / this._pageExtent;
+    this._movement.to(exactPage, this._pageElements.values());
     const page = Math.round(exactPage);
     if (page === this._reportedPage) return;
     this._reportedPage = page;
@@ -189,26 +190,26 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
    */
   private readonly _turnPage = (distance: number, isMeant = this._position?.activity !== 'driven'): boolean => {
     const target = Math.round(this.controller.page) + Math.sign(distance);
-    if (target < 0 || target >= this._count) return false;
+    if (target < 0 || target >= this._pageCount) return false;
     if (isMeant) void this.controller.animateToPage(target, 250);
     return true;
   };
 
-  private readonly _ref = (index: number) => (element: HTMLDivElement | null) => {
+  private readonly _refOf = (index: number) => (element: HTMLDivElement | null) => {
     if (!element) return;
-    this._pages.set(index, element);
+    this._pageElements.set(index, element);
     return () => {
-      this._pages.delete(index);
+      this._pageElements.delete(index);
     };
   };
 
-  private _page(index: number): ReactNode {
+  private _buildPage(index: number): ReactNode {
     let page = this._items.get(index);
     if (page === undefined) {
       const side = this.props.scrollDirection === 'vertical' ? 'height' : 'width';
       const style = { [side]: `${this.controller.viewportFraction * 100}%` };
       page = (
-        <div key={index} ref={this._ref(index)} className={styles.page} style={style}>
+        <div key={index} ref={this._refOf(index)} className={styles.page} style={style}>
           {this.props.itemBuilder(index)}
         </div>
       );
@@ -221,11 +222,12 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
     const isKeptAlive = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
     const { pagesAhead = 0, transformPage } = this.props;
-    const nearness = pagesAhead && this._state === 'turning' ? pagesAhead + 1 : pagesAhead;
-    const isNear = (index: number) => index >= this._firstPage - nearness && index <= this._lastPage + nearness;
+    const keptPagesPerSide = pagesAhead && this._state === 'turning' ? pagesAhead + 1 : pagesAhead;
+    const isNear = (index: number) =>
+      index >= this._firstPage - keptPagesPerSide && index <= this._lastPage + keptPagesPerSide;
     for (const index of this._keptPages) if (!isKeptAlive(index) && !isNear(index)) this._keptPages.delete(index);
     const reach = this._state === 'ready' ? pagesAhead : 0;
-    const last = Math.min(this._lastPage + reach, this._count - 1);
+    const last = Math.min(this._lastPage + reach, this._pageCount - 1);
     for (let index = Math.max(0, this._firstPage - reach); index <= last; index++) this._keptPages.add(index);
     for (const index of this._items.keys()) if (!this._keptPages.has(index)) this._items.delete(index);
     return (
@@ -243,7 +245,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
         onKey={this._turnPage}
         front={this.props.front}
       >
-        {[...this._keptPages].sort((a, b) => a - b).map((index) => this._page(index))}
+        {[...this._keptPages].sort((a, b) => a - b).map((index) => this._buildPage(index))}
       </KivoSpecialScrollable>
     );
   }

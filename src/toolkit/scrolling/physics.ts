@@ -18,7 +18,7 @@ export interface ScrollMetrics {
 const spring = springWithRatio(1, 300);
 const tolerance = { distance: 0.5, velocity: 20 };
 /** The share of its speed that a fling keeps after a second. */
-const drag = 0.135;
+const flingDrag = 0.135;
 
 /**
  * How a scrolling area follows a finger, and how it moves on once the finger lets go. A subclass changes a part of that
@@ -59,7 +59,7 @@ export class ScrollPhysics {
     }
     if (Math.abs(velocity) < tolerance.velocity) return null;
     if ((velocity < 0 && pixels <= minScrollExtent) || (velocity > 0 && pixels >= maxScrollExtent)) return null;
-    return new FrictionSimulation(drag, pixels, velocity, tolerance);
+    return new FrictionSimulation(flingDrag, pixels, velocity, tolerance);
   }
 }
 
@@ -77,11 +77,11 @@ export class ClampingScrollPhysics extends ScrollPhysics {}
 /** Lets a finger pull the content past its ends, against a growing resistance. It then springs back. */
 export class BouncingScrollPhysics extends ScrollPhysics {
   override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
-    const past = Math.max(metrics.minScrollExtent - metrics.pixels, metrics.pixels - metrics.maxScrollExtent, 0);
-    if (past === 0) return offset;
+    const overscroll = Math.max(metrics.minScrollExtent - metrics.pixels, metrics.pixels - metrics.maxScrollExtent, 0);
+    if (overscroll === 0) return offset;
     const isReturning = metrics.pixels < metrics.minScrollExtent ? offset < 0 : offset > 0;
     if (isReturning) return offset;
-    return offset * 0.52 * (1 - Math.min(1, past / metrics.viewportDimension)) ** 2;
+    return offset * 0.52 * (1 - Math.min(1, overscroll / metrics.viewportDimension)) ** 2;
   }
 
   override applyBoundaryConditions(): number {
@@ -100,34 +100,38 @@ export class BouncingScrollPhysics extends ScrollPhysics {
 class BouncingSimulation implements Simulation {
   private readonly _glide: FrictionSimulation;
   private readonly _timeAtEnd: number;
-  private readonly _back: SpringSimulation | null = null;
+  private readonly _springBack: SpringSimulation | null = null;
 
   constructor(metrics: ScrollMetrics, velocity: number) {
-    this._glide = new FrictionSimulation(drag, metrics.pixels, velocity, tolerance);
+    this._glide = new FrictionSimulation(flingDrag, metrics.pixels, velocity, tolerance);
     const end = velocity < 0 ? metrics.minScrollExtent : metrics.maxScrollExtent;
     this._timeAtEnd = this._glide.timeAtX(end);
     if (Number.isFinite(this._timeAtEnd)) {
       const speed = clamp(this._glide.velocity(this._timeAtEnd), -2500, 2500);
-      this._back = new SpringSimulation(spring, end, end, speed, tolerance);
+      this._springBack = new SpringSimulation(spring, end, end, speed, tolerance);
     }
   }
 
   x(time: number): number {
-    return this._back && time > this._timeAtEnd ? this._back.x(time - this._timeAtEnd) : this._glide.x(time);
+    return this._springBack && time > this._timeAtEnd
+      ? this._springBack.x(time - this._timeAtEnd)
+      : this._glide.x(time);
   }
 
   velocity(time: number): number {
-    return this._back && time > this._timeAtEnd
-      ? this._back.velocity(time - this._timeAtEnd)
+    return this._springBack && time > this._timeAtEnd
+      ? this._springBack.velocity(time - this._timeAtEnd)
       : this._glide.velocity(time);
   }
 
   get end(): number | undefined {
-    return this._back?.end;
+    return this._springBack?.end;
   }
 
   isDone(time: number): boolean {
-    return this._back ? time > this._timeAtEnd && this._back.isDone(time - this._timeAtEnd) : this._glide.isDone(time);
+    return this._springBack
+      ? time > this._timeAtEnd && this._springBack.isDone(time - this._timeAtEnd)
+      : this._glide.isDone(time);
   }
 }
 
@@ -166,8 +170,8 @@ export class PageScrollPhysics extends ScrollPhysics {
     const end = clamp(target * extent, minScrollExtent, maxScrollExtent);
     if (Math.abs(end - pixels) < 0.01) return null;
     // Limits the speed: any faster, the spring would swing past the page and show the one behind it.
-    const limit = Math.sqrt(spring.stiffness / spring.mass) * Math.abs(end - pixels);
-    return new SpringSimulation(spring, pixels, end, clamp(velocity, -limit, limit), tolerance);
+    const maxSpeed = Math.sqrt(spring.stiffness / spring.mass) * Math.abs(end - pixels);
+    return new SpringSimulation(spring, pixels, end, clamp(velocity, -maxSpeed, maxSpeed), tolerance);
   }
 }
 
@@ -183,9 +187,10 @@ export class FixedExtentScrollPhysics extends ScrollPhysics {
   override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     const { pixels, minScrollExtent, maxScrollExtent } = metrics;
     const speed = Math.abs(velocity) < tolerance.velocity ? 0 : velocity;
-    const natural = new FrictionSimulation(drag, pixels, speed).finalX;
-    if (natural < minScrollExtent || natural > maxScrollExtent) return super.createBallisticSimulation(metrics, speed);
-    const item = Math.round(natural / this._itemExtent);
+    const naturalEnd = new FrictionSimulation(flingDrag, pixels, speed).finalX;
+    if (naturalEnd < minScrollExtent || naturalEnd > maxScrollExtent)
+      return super.createBallisticSimulation(metrics, speed);
+    const item = Math.round(naturalEnd / this._itemExtent);
     const end = item * this._itemExtent;
     if (Math.abs(end - pixels) < 0.01) return null;
     if (item === Math.round(pixels / this._itemExtent)) {
@@ -195,13 +200,13 @@ export class FixedExtentScrollPhysics extends ScrollPhysics {
   }
 }
 
-let ambient: ScrollPhysics = new ClampingScrollPhysics();
+let ambientPhysics: ScrollPhysics = new ClampingScrollPhysics();
 
 /** Sets the physics of all scrolling areas that aren't given their own. Android and iOS differ in them. */
 export function setAmbientScrollPhysics(physics: ScrollPhysics): void {
-  ambient = physics;
+  ambientPhysics = physics;
 }
 
 export function ambientScrollPhysics(): ScrollPhysics {
-  return ambient;
+  return ambientPhysics;
 }

@@ -16,7 +16,7 @@ export interface PinnedHeaderProps {
 
 /** A block inside a vertical scroll view that shrinks as it meets the top edge, and then stays there. */
 export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
-  private readonly _space = createRef<HTMLDivElement>();
+  private readonly _placeholder = createRef<HTMLDivElement>();
   private readonly _header = createRef<HTMLDivElement>();
   private _shrinkOffset = 0;
   private _unsubscribe = () => {};
@@ -37,7 +37,7 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
 
   private _update() {
     const scrollable = this.find(KivoSpecialScrollable);
-    const space = this._space.current;
+    const space = this._placeholder.current;
     if (!scrollable || !space) return;
     const top = space.offsetTop - wholePixels(scrollable.position.pixels);
     const shrinkOffset = Math.max(0, -top);
@@ -58,7 +58,7 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
   override build() {
     const height = this.props.maxExtent ?? this.props.minExtent;
     return (
-      <div ref={this._space} style={{ height, position: 'relative', zIndex: 1 }}>
+      <div ref={this._placeholder} style={{ height, position: 'relative', zIndex: 1 }}>
         <div ref={this._header} style={{ height, overflow: 'clip' }}>
           {this.props.builder(this._shrinkOffset)}
         </div>

@@ -23,7 +23,7 @@ export interface ScrollPositionOptions {
   measure(): void;
 }
 
-const pixel = () => 1;
+const onePixel = () => 1;
 
 /** How far a scrolling area is scrolled, and what moves it: a finger, its own speed or an animation. */
 export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
@@ -37,10 +37,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _activity: ScrollActivity = 'idle';
   private _movement: Simulation | null = null;
   /** Seconds that the ticker had run when the present movement began. */
-  private _beganAt = 0;
+  private _startTime = 0;
   /** Seconds since the present movement began. */
-  private _time = 0;
-  private _settle: ((finished: boolean) => void) | null = null;
+  private _movementTime = 0;
+  private _resolveMovement: ((finished: boolean) => void) | null = null;
   /** Pixels by which `correctTo` has shifted the present movement. */
   private _shift = 0;
   /** The speed that `fling` may add if the finger that has stopped a glide flings on in the same direction. */
@@ -56,7 +56,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._pixels = initialPixels;
     this._owner = owner;
     this._measure = measure;
-    this._ticker = new Ticker((elapsed) => this._move(elapsed / 1000), owner);
+    this._ticker = new Ticker((elapsed) => this._onTick(elapsed / 1000), owner);
   }
 
   get pixels(): number {
@@ -86,12 +86,12 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return Math.abs(this._velocity);
   }
   private get _velocity(): number {
-    return this._movement?.velocity(this._time) ?? 0;
+    return this._movement?.velocity(this._movementTime) ?? 0;
   }
-  get atStart(): boolean {
+  get isAtStart(): boolean {
     return this._pixels <= this._minScrollExtent;
   }
-  get atEnd(): boolean {
+  get isAtEnd(): boolean {
     return this._pixels >= this._maxScrollExtent;
   }
   get acceptsUserOffset(): boolean {
@@ -109,7 +109,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._minScrollExtent = minScrollExtent;
     this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
     if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
-    else if (this._activity === 'driven') this._move(this._beganAt + this._time);
+    else if (this._activity === 'driven') this._onTick(this._startTime + this._movementTime);
     else if (this._activity === 'ballistic') this._continueFling();
     else if (this._activity === 'idle') this.goBallistic(0);
     this.notifyListeners();
@@ -127,13 +127,13 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /** The nearest position that can be scrolled to. */
-  private _reachable(pixels: number): number {
+  private _clampToExtents(pixels: number): number {
     return this._viewportDimension ? clamp(pixels, this._minScrollExtent, this._maxScrollExtent) : pixels;
   }
 
   /** Whether a position lies beyond the ends now, but the build that is due may still make room for it. */
   private _awaitsRoom(pixels: number): boolean {
-    if (this._reachable(pixels) === pixels) return false;
+    if (this._clampToExtents(pixels) === pixels) return false;
     if (isBuildDue()) return true;
     this._measure();
     return false;
@@ -144,12 +144,12 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
       afterBuild(() => this.jumpTo(target));
       return;
     }
-    const pixels = this._reachable(target);
-    this._begin('idle');
+    const pixels = this._clampToExtents(target);
+    this._setActivity('idle');
     if (pixels !== this._pixels) {
-      this._notify(new ScrollStartNotification(this));
+      this._sendNotification(new ScrollStartNotification(this));
       this._setPixels(pixels, null, false);
-      this._notify(new ScrollEndNotification(this));
+      this._sendNotification(new ScrollEndNotification(this));
     }
     this.goBallistic(0);
   }
@@ -158,16 +158,16 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
    * Animates the position to `target`, and tells whether it arrived. `target` is a number of units, such as pages, and
    * `unit` gives the pixels of one, which may change on the way.
    */
-  async animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease, unit = pixel): Promise<boolean> {
+  async animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease, unit = onePixel): Promise<boolean> {
     if (this._awaitsRoom(target * unit())) await new Promise<void>((resolve) => afterBuild(resolve));
-    const end = () => this._reachable(target * unit());
+    const end = () => this._clampToExtents(target * unit());
     const begin = this._pixels / unit();
     const seconds = milliseconds / 1000;
     if (seconds <= 0 || Math.abs(end() - this._pixels) < 0.01) {
       this.jumpTo(end());
     } else {
-      this._begin('driven');
-      const isUndisturbed = await this._run({
+      this._setActivity('driven');
+      const isUndisturbed = await this._startMovement({
         x: (time) => lerp(begin * unit(), end(), curve(Math.min(1, time / seconds))),
         velocity: () => (end() - begin * unit()) / seconds,
         isDone: (time) => time >= seconds,
@@ -181,7 +181,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   hold(): { cancel(): void } {
     if (this._activity === 'driven') return { cancel() {} };
     this._carriedSpeed = this.physics.carriedMomentum(this._velocity);
-    this._begin('hold');
+    this._setActivity('hold');
     return {
       cancel: () => {
         if (this._activity === 'hold') this.goBallistic(0);
@@ -197,7 +197,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   beginDrag(): void {
-    this._begin('drag');
+    this._setActivity('drag');
   }
 
   applyUserOffset(details: DragUpdateDetails, delta: number): void {
@@ -210,31 +210,31 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
    * physics may add speed.
    */
   fling(velocity: number): void {
-    const goesOn = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
-    this.goBallistic(goesOn ? velocity + this._carriedSpeed : velocity);
+    const continuesGlide = velocity * this._carriedSpeed > 0 && Math.abs(velocity) > Math.abs(this._carriedSpeed) / 2;
+    this.goBallistic(continuesGlide ? velocity + this._carriedSpeed : velocity);
   }
 
   /** Lets the content glide, or return from beyond an end, as the physics say. Before the first layout, it rests. */
   goBallistic(velocity: number): void {
     const simulation = this._viewportDimension ? this.physics.createBallisticSimulation(this, velocity) : null;
     if (!simulation) {
-      this._begin('idle');
+      this._setActivity('idle');
       return;
     }
-    this._begin('ballistic');
-    void this._run(simulation);
+    this._setActivity('ballistic');
+    void this._startMovement(simulation);
   }
 
   /** Continues a glide when the ends have changed. */
   private _continueFling(): void {
     const movement = this.physics.createBallisticSimulation(this, this._velocity);
     if (!movement) {
-      this._begin('idle');
+      this._setActivity('idle');
       return;
     }
     this._movement = movement;
-    this._beganAt += this._time;
-    this._time = 0;
+    this._startTime += this._movementTime;
+    this._movementTime = 0;
     this._shift = 0;
   }
 
@@ -246,46 +246,46 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _stop(): void {
     this._ticker.stop();
     this._movement = null;
-    const settle = this._settle;
-    this._settle = null;
-    settle?.(false);
+    const resolveMovement = this._resolveMovement;
+    this._resolveMovement = null;
+    resolveMovement?.(false);
   }
 
-  private _begin(activity: ScrollActivity): void {
+  private _setActivity(activity: ScrollActivity): void {
     this._stop();
     const wasMoving = isMoving(this._activity);
     this._activity = activity;
-    const moves = isMoving(activity);
-    if (!wasMoving && moves) this._notify(new ScrollStartNotification(this));
-    if (wasMoving && !moves) this._notify(new ScrollEndNotification(this));
-    this.isScrolling.value = moves;
+    const isMovingNow = isMoving(activity);
+    if (!wasMoving && isMovingNow) this._sendNotification(new ScrollStartNotification(this));
+    if (wasMoving && !isMovingNow) this._sendNotification(new ScrollEndNotification(this));
+    this.isScrolling.value = isMovingNow;
   }
 
-  private _run(movement: Simulation): Promise<boolean> {
+  private _startMovement(movement: Simulation): Promise<boolean> {
     this._movement = movement;
-    this._beganAt = 0;
-    this._time = 0;
+    this._startTime = 0;
+    this._movementTime = 0;
     this._shift = 0;
     this._ticker.start();
     return new Promise((resolve) => {
-      this._settle = resolve;
+      this._resolveMovement = resolve;
     });
   }
 
-  private _move(elapsed: number): void {
+  private _onTick(elapsed: number): void {
     const movement = this._movement;
     if (!movement) return;
-    const time = elapsed - this._beganAt;
-    this._time = time;
+    const time = elapsed - this._startTime;
+    this._movementTime = time;
     const isDone = movement.isDone(time);
     const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);
     const hasRoom = this._setPixels(pixels + this._shift, null, this._activity === 'ballistic');
     if (this._movement !== movement || (hasRoom && !isDone)) return;
-    const settle = this._settle;
-    this._settle = null;
+    const resolveMovement = this._resolveMovement;
+    this._resolveMovement = null;
     const wasDriven = this._activity === 'driven';
-    this._begin('idle');
-    settle?.(true);
+    this._setActivity('idle');
+    resolveMovement?.(true);
     if (wasDriven) this.goBallistic(0);
   }
 
@@ -296,14 +296,14 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     if (next !== this._pixels) {
       this._pixels = next;
       this.notifyListeners();
-      this._notify(new ScrollUpdateNotification(this, details));
+      this._sendNotification(new ScrollUpdateNotification(this, details));
     }
     if (Math.abs(overscroll) < 0.001) return true;
-    this._notify(new OverscrollNotification(this, overscroll, details));
+    this._sendNotification(new OverscrollNotification(this, overscroll, details));
     return false;
   }
 
-  private _notify(notification: ScrollNotification): void {
+  private _sendNotification(notification: ScrollNotification): void {
     this._owner.notify(notification);
   }
 }

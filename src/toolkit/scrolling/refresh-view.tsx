@@ -34,40 +34,40 @@ const returnTime = 300;
 
 /** A scroll view that refreshes when it is pulled down at its top, and loads more when it is pulled up at its end. */
 export class RefreshView extends StatefulWidget<RefreshViewProps> {
-  private readonly _states: Record<Side, PullState> = { header: 'idle', footer: 'idle' };
+  private readonly _pullStates: Record<Side, PullState> = { header: 'idle', footer: 'idle' };
   /** The pixels that header and footer take up around the list: 0 unless they run or have just finished. */
-  private readonly _rooms: Record<Side, number> = { header: 0, footer: 0 };
-  private readonly _physics = new PullPhysics((side) => Boolean(this._handler(side)));
+  private readonly _labelHeights: Record<Side, number> = { header: 0, footer: 0 };
+  private readonly _physics = new PullPhysics((side) => Boolean(this._handlerOf(side)));
   private readonly _ownController = new ScrollController();
 
   private get _controller(): ScrollController {
     return this.props.controller ?? this._ownController;
   }
 
-  private get _extent(): number {
+  private get _pullExtent(): number {
     return this.props.extent ?? 60;
   }
 
-  private _handler(side: Side) {
+  private _handlerOf(side: Side) {
     return side === 'header' ? this.props.onRefresh : this.props.onLoad;
   }
 
   /** Refreshes as if the list had been pulled down, from wherever it stands. */
   refresh(): Promise<void> {
     // Scrolls after the build, since only then is there room for the header.
-    if (this.props.onRefresh) afterBuild(() => void this._controller.animateTo(-this._extent, 250));
-    return this._run('header');
+    if (this.props.onRefresh) afterBuild(() => void this._controller.animateTo(-this._pullExtent, 250));
+    return this._runHandler('header');
   }
 
   override onNotification(notification: object): undefined {
     if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0) return;
     const { metrics, dragDetails } = notification;
     for (const side of ['header', 'footer'] as const) {
-      if (this._rooms[side]) continue;
-      const pulled =
+      if (this._labelHeights[side]) continue;
+      const pulledPixels =
         side === 'header' ? metrics.minScrollExtent - metrics.pixels : metrics.pixels - metrics.maxScrollExtent;
-      if (dragDetails) this._setState(side, pulled >= this._extent ? 'armed' : 'idle');
-      else if (this._states[side] === 'armed') void this._run(side);
+      if (dragDetails) this._setPullState(side, pulledPixels >= this._pullExtent ? 'armed' : 'idle');
+      else if (this._pullStates[side] === 'armed') void this._runHandler(side);
     }
   }
 
@@ -75,32 +75,32 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
   private readonly _onWheel = (delta: number, isPush: boolean): boolean => {
     if (scrollBy(this._controller.position, delta)) return true;
     if (delta < 0 || !this.props.onLoad) return false;
-    if (isPush) void this._run('footer');
+    if (isPush) void this._runHandler('footer');
     return true;
   };
 
-  private _setState(side: Side, state: PullState, room = 0) {
-    if (this._states[side] === state && this._rooms[side] === room) return;
+  private _setPullState(side: Side, state: PullState, room = 0) {
+    if (this._pullStates[side] === state && this._labelHeights[side] === room) return;
     this.setState(() => {
-      this._states[side] = state;
-      this._rooms[side] = room;
+      this._pullStates[side] = state;
+      this._labelHeights[side] = room;
     });
   }
 
-  private async _run(side: Side) {
-    const handler = this._handler(side);
-    if (!handler || this._rooms[side]) return;
-    this._setState(side, 'running', this._extent);
+  private async _runHandler(side: Side) {
+    const handler = this._handlerOf(side);
+    if (!handler || this._labelHeights[side]) return;
+    this._setPullState(side, 'running', this._pullExtent);
     try {
       await handler();
     } catch (error) {
       reportError(error, 'uncaught');
     }
-    this._setState(side, 'finished', this._extent);
+    this._setPullState(side, 'finished', this._pullExtent);
     await delay(finishedTime);
-    this._setState(side, 'finished');
+    this._setPullState(side, 'finished');
     await delay(returnTime);
-    if (this._states[side] === 'finished' && !this._rooms[side]) this._setState(side, 'idle');
+    if (this._pullStates[side] === 'finished' && !this._labelHeights[side]) this._setPullState(side, 'idle');
   }
 
   /**
@@ -108,10 +108,10 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
    * `onLoad` is given, and longer if a refresh or load is still under way.
    */
   private _buildLabel(side: Side): ReactNode {
-    const state = this._states[side];
-    if (!this.props[side] || (state === 'idle' && !this._handler(side))) return null;
+    const state = this._pullStates[side];
+    if (!this.props[side] || (state === 'idle' && !this._handlerOf(side))) return null;
     return (
-      <KivoGestureDetector className={styles[side]} onTap={() => void this._run(side)}>
+      <KivoGestureDetector className={styles[side]} onTap={() => void this._runHandler(side)}>
         {this.props[side](state)}
       </KivoGestureDetector>
     );
@@ -126,8 +126,8 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
         controller={this._controller}
         physics={this._physics}
         onWheel={this._onWheel}
-        leading={this._rooms.header}
-        trailing={this._rooms.footer}
+        leading={this._labelHeights.header}
+        trailing={this._labelHeights.footer}
       >
         {this._buildLabel('header')}
         {children}

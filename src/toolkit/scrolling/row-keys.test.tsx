@@ -40,26 +40,27 @@ test.each([
   ['a row is added below it while the list is at its beginning', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
 ])('a row in sight stays where it is when %s', async (_, offset, changed) => {
   const controller = new ScrollController();
-  const shown = new ValueNotifier(rows);
+  const shownRows = new ValueNotifier(rows);
   const List = () => {
-    const present = useValue(shown);
+    const currentRows = useValue(shownRows);
     return (
       <ListView
         controller={controller}
-        itemCount={present.length}
+        itemCount={currentRows.length}
         itemExtent={() => 50}
-        itemKey={(index) => present[index]}
-        itemBuilder={(index) => <p style={{ height: 50, margin: 0 }}>{present[index]}</p>}
+        itemKey={(index) => currentRows[index]}
+        itemBuilder={(index) => <p style={{ height: 50, margin: 0 }}>{currentRows[index]}</p>}
       />
     );
   };
   const box = show(<List />);
   await until(() => box.querySelector('p'));
   controller.jumpTo(offset);
-  const place = () => [...box.querySelectorAll('p')].find((row) => row.textContent === '12')?.getBoundingClientRect().y;
-  const before = await until(place);
-  shown.value = changed;
+  const rowTop = () =>
+    [...box.querySelectorAll('p')].find((row) => row.textContent === '12')?.getBoundingClientRect().y;
+  const before = await until(rowTop);
+  shownRows.value = changed;
   await until(() => box.textContent.includes(String(changed[16])));
   await frame();
-  expect(place()).toBe(before);
+  expect(rowTop()).toBe(before);
 });

@@ -2,22 +2,22 @@ import { isTextField } from '../gestures/gesture-binding';
 import { run } from '../run';
 import type { ScrollPosition } from './position';
 
-interface Movable {
+interface ScrollArea {
   position: ScrollPosition;
   moveTo(end: number): boolean;
 }
 
-const areas = new WeakMap<Element, Movable>();
+const scrollAreas = new WeakMap<Element, ScrollArea>();
 let isListening = false;
 
 /** Lets the keys scroll the area around the focus, or else the one in the middle of the window. */
 export function bindKeys(element: Element, position: ScrollPosition, moveTo: (end: number) => boolean): () => void {
-  areas.set(element, { position, moveTo });
+  scrollAreas.set(element, { position, moveTo });
   if (!isListening) {
     isListening = true;
     addEventListener('keydown', onKey);
   }
-  return () => areas.delete(element);
+  return () => scrollAreas.delete(element);
 }
 
 function onKey(event: KeyboardEvent): void {
@@ -26,14 +26,14 @@ function onKey(event: KeyboardEvent): void {
   const start =
     focused && focused !== document.body ? focused : document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   for (let element = start; element; element = element.parentElement) {
-    const area = areas.get(element);
+    const area = scrollAreas.get(element);
     const end = area && offsetAfter(event.key, area.position);
     if (end === undefined || end === area?.position.pixels) continue;
-    let isTaken = false;
+    let hasMoved = false;
     run('pointer', () => {
-      isTaken = area?.moveTo(end) === true;
+      hasMoved = area?.moveTo(end) === true;
     });
-    if (!isTaken) continue;
+    if (!hasMoved) continue;
     event.preventDefault();
     return;
   }

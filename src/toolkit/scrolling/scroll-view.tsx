@@ -26,13 +26,13 @@ export interface ScrollViewProps {
 /** A box that scrolls its content, whatever that is: one long page, a pinned header, a lazy list. */
 export class KivoSingleChildScrollView extends StatefulWidget<ScrollViewProps> {
   private readonly _content = createRef<HTMLDivElement>();
-  private _extent = 0;
+  private _contentLength = 0;
 
   private readonly _measure = (viewport: number) => {
     const content = this._content.current as HTMLDivElement;
     const { scrollDirection, leading = 0, trailing = 0 } = this.props;
-    this._extent = scrollDirection === 'horizontal' ? content.offsetWidth : content.offsetHeight;
-    return { min: -leading, max: Math.max(0, this._extent - viewport) + trailing };
+    this._contentLength = scrollDirection === 'horizontal' ? content.offsetWidth : content.offsetHeight;
+    return { min: -leading, max: Math.max(0, this._contentLength - viewport) + trailing };
   };
 
   private readonly _paint = (position: ScrollPosition) => {
@@ -40,7 +40,7 @@ export class KivoSingleChildScrollView extends StatefulWidget<ScrollViewProps> {
     if (!content) return;
     const { reverse, scrollDirection } = this.props;
     const { pixels, viewportDimension } = position;
-    const offset = reverse ? wholePixels(pixels + viewportDimension - this._extent) : -wholePixels(pixels);
+    const offset = reverse ? wholePixels(pixels + viewportDimension - this._contentLength) : -wholePixels(pixels);
     content.style.transform =
       scrollDirection === 'horizontal' ? `translate3d(${offset}px, 0, 0)` : `translate3d(0, ${offset}px, 0)`;
   };

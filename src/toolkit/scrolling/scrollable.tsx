@@ -53,7 +53,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _front = createRef<HTMLDivElement>();
   private _recognizer!: DragGestureRecognizer;
-  private readonly _release: (() => void)[] = [];
+  private readonly _cleanups: (() => void)[] = [];
   private readonly _paint = () => this.props.paint(this.position);
 
   get element(): HTMLDivElement {
@@ -119,7 +119,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const observer = new ResizeObserver(() => run('frame', () => this.layout()));
     observer.observe(element);
     for (const child of element.children) observer.observe(child);
-    this._release.push(
+    this._cleanups.push(
       bindGestures(element, {
         recognizers: () => (position.acceptsUserOffset ? [this._recognizer] : []),
         absorbs: (target) => position.isCoasting && !this._front.current?.contains(target),
@@ -137,11 +137,11 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
    */
   override didBuild() {
     if (this.props.isSingleChildScrollView) this.layout();
-    else this._fit(this.position.viewportDimension);
+    else this._updateExtents(this.position.viewportDimension);
   }
 
   override dispose() {
-    for (const release of this._release) release();
+    for (const cleanUp of this._cleanups) cleanUp();
     this._recognizer.dispose();
     this.props.controller?.detach(this.position);
     this.position.dispose();
@@ -150,10 +150,10 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   /** Measures the box and its content. */
   layout() {
     const { element } = this;
-    this._fit(this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth);
+    this._updateExtents(this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth);
   }
 
-  private _fit(viewport: number) {
+  private _updateExtents(viewport: number) {
     const { min, max } = this.props.measure(viewport, this.position);
     const hasLostRoom = viewport < this.position.viewportDimension;
     this.position.applyDimensions(viewport, min, max);
@@ -177,12 +177,14 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       Math.max(room, Number.parseFloat(style[`scrollMargin${side}`]));
     const isVertical = this.props.axis === 'vertical';
     // An element that only just fits is shown whole, if need be without any room around it.
-    const spare = Math.max(0, isVertical ? box.height - rect.height : box.width - rect.width) / 2;
-    const before = isVertical
-      ? rect.top - box.top - Math.min(roomAt('Top'), spare)
-      : rect.left - box.left - Math.min(roomAt('Left'), spare);
-    const after = isVertical ? rect.bottom - box.bottom + roomAt('Bottom') : rect.right - box.right + roomAt('Right');
-    const distance = before < 0 ? before : Math.max(0, Math.min(after, before));
+    const spareRoom = Math.max(0, isVertical ? box.height - rect.height : box.width - rect.width) / 2;
+    const distanceToStart = isVertical
+      ? rect.top - box.top - Math.min(roomAt('Top'), spareRoom)
+      : rect.left - box.left - Math.min(roomAt('Left'), spareRoom);
+    const distanceToEnd = isVertical
+      ? rect.bottom - box.bottom + roomAt('Bottom')
+      : rect.right - box.right + roomAt('Right');
+    const distance = distanceToStart < 0 ? distanceToStart : Math.max(0, Math.min(distanceToEnd, distanceToStart));
     return distance
       ? position.animateTo(position.pixels + (this.props.reverse ? -distance : distance), milliseconds)
       : Promise.resolve(true);
@@ -214,8 +216,8 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     run('pointer', () => {
       const distance = this.props.reverse ? -delta : delta;
       if (!this._mayMove(distance)) return;
-      const isTaken = this.props.onWheel ? this.props.onWheel(distance, isPush) : scrollBy(this.position, distance);
-      if (!isTaken) return;
+      const hasReacted = this.props.onWheel ? this.props.onWheel(distance, isPush) : scrollBy(this.position, distance);
+      if (!hasReacted) return;
       event.preventDefault();
       event.stopPropagation();
     });

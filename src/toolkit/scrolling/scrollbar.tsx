@@ -9,7 +9,7 @@ export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> 
   private readonly _thumb = createRef<HTMLDivElement>();
   private readonly _hideTimer = this.own(new Timer(600, () => this._thumb.current?.style.removeProperty('opacity')));
 
-  private readonly _follow = () => {
+  private readonly _onScroll = () => {
     const thumb = this._thumb.current;
     const { pixels, viewportDimension, maxScrollExtent } = this.props.controller.position;
     if (!thumb || !maxScrollExtent) return;
@@ -21,7 +21,7 @@ export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> 
   };
 
   override initState() {
-    this.own(this.props.controller.subscribe(this._follow));
+    this.own(this.props.controller.subscribe(this._onScroll));
   }
 
   override build() {

@@ -14,13 +14,13 @@ import { KivoSingleChildScrollView } from './scroll-view';
 
 const height = () => innerHeight;
 const middleX = () => innerWidth / 2;
-let pages: PageController;
+let pageController: PageController;
 let card: ScrollController;
-const turned: number[] = [];
+const turnedPages: number[] = [];
 
 beforeEach(() => {
-  turned.length = 0;
-  pages = new PageController();
+  turnedPages.length = 0;
+  pageController = new PageController();
   card = new ScrollController();
 });
 
@@ -28,16 +28,16 @@ function pagerWithCard({ allowUp = true } = {}) {
   return show(
     <KivoSpecialPageView
       scrollDirection="vertical"
-      controller={pages}
+      controller={pageController}
       itemCount={5}
-      onPageChanged={(page) => turned.push(page)}
+      onPageChanged={(page) => turnedPages.push(page)}
       rejectGestureConfig={() => ({ reject: !allowUp, noFling: false })}
       itemBuilder={(index) =>
         index === 0 ? (
           <KivoSingleChildScrollView
             controller={card}
             rejectGestureConfig={(position, delta) => ({
-              reject: (delta.y < 0 && position.atEnd) || (delta.y > 0 && position.atStart),
+              reject: (delta.y < 0 && position.isAtEnd) || (delta.y > 0 && position.isAtStart),
               noFling: false,
             })}
           >
@@ -51,40 +51,40 @@ function pagerWithCard({ allowUp = true } = {}) {
   );
 }
 
-const atRest = () => until(() => pages.position.activity === 'idle');
+const untilAtRest = () => until(() => pageController.position.activity === 'idle');
 
 test('a drag scrolls a card in a pager, and turns the pager only if it begins at the card’s end', async () => {
   pagerWithCard();
   await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.5]);
   expect(card.offset).toBeGreaterThan(50);
-  expect(pages.page).toBe(0);
+  expect(pageController.page).toBe(0);
   card.jumpTo(card.position.maxScrollExtent - 50);
   await swipe([middleX(), height() * 0.9], [middleX(), height() * 0.1]);
   await until(() => card.position.activity === 'idle');
-  expect(card.position.atEnd).toBe(true);
-  expect(pages.page).toBe(0);
+  expect(card.position.isAtEnd).toBe(true);
+  expect(pageController.page).toBe(0);
   await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.3]);
-  await atRest();
-  expect(pages.page).toBe(1);
-  expect(turned).toEqual([1]);
+  await untilAtRest();
+  expect(pageController.page).toBe(1);
+  expect(turnedPages).toEqual([1]);
 });
 
 test('a flick on a card that is at its start or end turns the pager, and builds no page but the next', async () => {
-  pages = new PageController(1);
-  const seen = new Set<number>();
-  const cards = [0, 1, 2, 3].map(() => new ScrollController());
+  pageController = new PageController(1);
+  const builtPages = new Set<number>();
+  const cardControllers = [0, 1, 2, 3].map(() => new ScrollController());
   show(
     <KivoSpecialPageView
       scrollDirection="vertical"
-      controller={pages}
+      controller={pageController}
       itemCount={4}
       itemBuilder={(index) => {
-        seen.add(index);
+        builtPages.add(index);
         return (
           <KivoSingleChildScrollView
-            controller={cards[index]}
+            controller={cardControllers[index]}
             rejectGestureConfig={(position, delta) => ({
-              reject: (delta.y < 0 && position.atEnd) || (delta.y > 0 && position.atStart),
+              reject: (delta.y < 0 && position.isAtEnd) || (delta.y > 0 && position.isAtStart),
               noFling: false,
             })}
           >
@@ -96,31 +96,31 @@ test('a flick on a card that is at its start or end turns the pager, and builds 
   );
   const flick = async (from: number, to: number) => {
     await swipe([middleX(), height() * from], [middleX(), height() * to], 4);
-    await atRest();
+    await untilAtRest();
   };
   await flick(0.1, 0.3);
-  expect(pages.page).toBe(0);
-  cards[0]?.jumpTo(10_000);
+  expect(pageController.page).toBe(0);
+  cardControllers[0]?.jumpTo(10_000);
   await flick(0.95, 0.03);
-  expect(pages.page).toBe(1);
-  expect([...seen]).toEqual([1, 0]);
+  expect(pageController.page).toBe(1);
+  expect([...builtPages]).toEqual([1, 0]);
 });
 
 test('a pager that refuses upward drags stays on its page, also when a downward drag turns upwards', async () => {
   pagerWithCard({ allowUp: false });
-  pages.jumpToPage(2);
+  pageController.jumpToPage(2);
   await frame();
   await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.2]);
-  await atRest();
-  expect(pages.page).toBe(2);
+  await untilAtRest();
+  expect(pageController.page).toBe(2);
   const finger = await Finger.down(middleX(), height() * 0.3);
   await finger.glide(middleX(), height() * 0.5);
-  const page = pages.page;
+  const page = pageController.page;
   expect(page).toBeLessThan(2);
   await finger.glide(middleX(), height() * 0.1);
   await finger.up();
-  await atRest();
-  expect(pages.page).toBe(2);
+  await untilAtRest();
+  expect(pageController.page).toBe(2);
 });
 
 test('a long list holds few rows, glides on after a fling, and stops at a touch', async () => {
@@ -134,8 +134,8 @@ test('a long list holds few rows, glides on after a fling, and stops at a touch'
     />,
   );
   await swipe([middleX(), height() * 0.8], [middleX(), height() * 0.2], 5);
-  const atRelease = controller.offset;
-  await until(() => controller.offset > atRelease + 20);
+  const offsetAtRelease = controller.offset;
+  await until(() => controller.offset > offsetAtRelease + 20);
   const finger = await Finger.down(middleX(), height() * 0.5);
   const stopped = controller.offset;
   for (let i = 0; i < 4; i++) await frame();
@@ -219,7 +219,7 @@ test('a list whose last rows are much higher than the first scrolls to its end',
 
 test('with itemExtent, a list far below the window builds no rows before it comes near', async () => {
   const controller = new ScrollController();
-  const built = new Set<number>();
+  const builtRows = new Set<number>();
   const box = show(
     <KivoSingleChildScrollView controller={controller}>
       <div>
@@ -228,7 +228,7 @@ test('with itemExtent, a list far below the window builds no rows before it come
           itemCount={100}
           itemExtent={() => 50}
           itemBuilder={(index) => {
-            built.add(index);
+            builtRows.add(index);
             return <div style={{ height: 50 }}>row {index}</div>;
           }}
         />
@@ -237,15 +237,15 @@ test('with itemExtent, a list far below the window builds no rows before it come
   );
   await frame();
   await frame();
-  expect(built.size).toBeLessThan(2);
+  expect(builtRows.size).toBeLessThan(2);
   controller.jumpTo(3000);
   await until(() => box.textContent.includes('row 9'));
 });
 
 test('with itemExtent, rows still fill the window after something above the list has gone', async () => {
   const controller = new ScrollController();
-  const banner = new ValueNotifier(300);
-  const Banner = () => <div style={{ height: useValue(banner) }} />;
+  const bannerHeight = new ValueNotifier(300);
+  const Banner = () => <div style={{ height: useValue(bannerHeight) }} />;
   const box = show(
     <KivoSingleChildScrollView controller={controller}>
       <div>
@@ -261,7 +261,7 @@ test('with itemExtent, rows still fill the window after something above the list
   await until(() => box.querySelector('p'));
   await frame();
   await frame();
-  banner.value = 0;
+  bannerHeight.value = 0;
   await frame();
   await frame();
   for (let offset = 0; offset < 1000; offset += 50) {
@@ -294,12 +294,12 @@ test('the wheel and the keys scroll a list, and the wheel turns pages', async ()
   await turnWheel(list.querySelector('div'), { deltaY: 120 });
   expect(controller.offset).toBe(120);
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'End' }));
-  await until(() => controller.position.atEnd);
+  await until(() => controller.position.isAtEnd);
   const pager = pagerWithCard();
-  pages.jumpToPage(2);
+  pageController.jumpToPage(2);
   await frame();
   await turnWheel(pager.querySelector('p'), { deltaY: 120 });
-  await until(() => pages.page === 3);
+  await until(() => pageController.page === 3);
 });
 
 test('a flick carries a list of uneven rows about as far as one of equal rows, without stops', async () => {
@@ -343,7 +343,11 @@ class GrowingPager extends StatefulWidget {
 
   override build() {
     return (
-      <KivoSpecialPageView controller={pages} itemCount={this.count} itemBuilder={(index) => <p>page {index}</p>} />
+      <KivoSpecialPageView
+        controller={pageController}
+        itemCount={this.count}
+        itemBuilder={(index) => <p>page {index}</p>}
+      />
     );
   }
 }
@@ -358,19 +362,19 @@ test('a pager slides to a page that has just been appended, despite a touch and 
       }}
     />,
   );
-  let hasArrived: Promise<boolean> | undefined;
+  let arrival: Promise<boolean> | undefined;
   pager?.grow(() => {
-    hasArrived = pages.nextPage(1000);
+    arrival = pageController.nextPage(1000);
   });
-  await until(() => pages.page > 0.1);
+  await until(() => pageController.page > 0.1);
   const finger = await Finger.down(middleX(), height() / 2);
   await finger.move(middleX() + 3, height() / 2);
   await finger.up();
   box.style.width = '300px';
-  expect(await hasArrived).toBe(true);
-  await until(() => pages.position.pixels === 300);
-  expect(pages.page).toBe(1);
-  expect(await pages.nextPage(100)).toBe(false);
+  expect(await arrival).toBe(true);
+  await until(() => pageController.position.pixels === 300);
+  expect(pageController.page).toBe(1);
+  expect(await pageController.nextPage(100)).toBe(false);
 });
 
 test('a pager let go between two pages comes to rest on one, even if another is appended meanwhile', async () => {
@@ -387,29 +391,31 @@ test('a pager let go between two pages comes to rest on one, even if another is 
   pager?.grow(() => {});
   await frame();
   await swipe([innerWidth * 0.7, 300], [innerWidth * 0.5, 300], 4);
-  expect(pages.page).toBeLessThan(0.9);
+  expect(pageController.page).toBeLessThan(0.9);
   pager?.grow(() => {});
   await moveAsInLife();
-  await until(() => pages.page === 1);
+  await until(() => pageController.page === 1);
 });
 
 test('neither the wheel nor a key turns a pager that refuses upward drags', async () => {
   const pager = pagerWithCard({ allowUp: false });
-  pages.jumpToPage(2);
+  pageController.jumpToPage(2);
   await frame();
   await turnWheel(pager.querySelector('p'), { deltaY: 120 });
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', bubbles: true, cancelable: true }));
   await frame();
-  await atRest();
-  expect(pages.page).toBe(2);
+  await untilAtRest();
+  expect(pageController.page).toBe(2);
 });
 
 test('focusing a field that stands in front of the pages turns none of them', async () => {
-  pages = new PageController(1);
+  pageController = new PageController(1);
   const front = <input style={{ position: 'absolute', left: 0 }} />;
-  const box = show(<KivoSpecialPageView controller={pages} itemCount={3} itemBuilder={String} front={front} />);
+  const box = show(
+    <KivoSpecialPageView controller={pageController} itemCount={3} itemBuilder={String} front={front} />,
+  );
   box.querySelector('input')?.focus();
-  expect(pages.position.activity).toBe('idle');
+  expect(pageController.position.activity).toBe('idle');
 });
 
 test('where the content fades out, only what can still be seen takes taps, and a swipe scrolls', async () => {
@@ -463,16 +469,16 @@ test('scrolled content and its pinned header lie on whole pixels of the screen',
 });
 
 test('a pull past the end loads more once the finger lifts; without onRefresh, the top can’t be pulled', async () => {
-  let loads = 0;
-  let finish = () => {};
+  let loadCount = 0;
+  let finishLoad = () => {};
   const controller = new ScrollController();
   const box = show(
     <RefreshView
       controller={controller}
       onLoad={() => {
-        loads++;
+        loadCount++;
         return new Promise<void>((resolve) => {
-          finish = resolve;
+          finishLoad = resolve;
         });
       }}
       footer={(state) => <p style={{ height: 60, margin: 0 }}>{state}</p>}
@@ -485,20 +491,20 @@ test('a pull past the end loads more once the finger lifts; without onRefresh, t
   const finger = await Finger.down(middleX(), height() * 0.8);
   await finger.glide(middleX(), height() * 0.2);
   expect(box.textContent).toBe('armed');
-  expect(loads).toBe(0);
+  expect(loadCount).toBe(0);
   await finger.up();
   await until(() => box.textContent === 'running' && controller.offset === 70);
-  expect(loads).toBe(1);
-  finish();
+  expect(loadCount).toBe(1);
+  finishLoad();
   await until(() => box.textContent === 'idle' && controller.offset === 10);
   // A key or a screen reader presses the footer instead of pulling.
   box.querySelector<HTMLElement>('[role=button]')?.click();
-  expect(loads).toBe(2);
-  finish();
+  expect(loadCount).toBe(2);
+  finishLoad();
   await until(() => box.textContent === 'idle');
   // A wheel can't pull, so it loads more if it is turned further at the end.
   await turnWheel(box.querySelector('p'), { deltaY: 120 });
-  expect(loads).toBe(3);
+  expect(loadCount).toBe(3);
 });
 
 test.each([

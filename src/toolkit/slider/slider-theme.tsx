@@ -34,13 +34,13 @@ export interface SliderTheme {
   overlayRadius: number;
   /** Where the track lies in the slider's box. A touch sets the value by its place along the track. */
   trackRect(width: number, height: number, theme: SliderTheme): TrackRect;
-  track(props: TrackShapeProps): ReactNode;
+  buildTrack(props: TrackShapeProps): ReactNode;
   /** Draws the thumb into a box without size, which lies at `thumbX` on the track. */
-  thumb(props: ThumbShapeProps): ReactNode;
+  buildThumb(props: ThumbShapeProps): ReactNode;
 }
 
 export function RoundTrack({ theme, rect, thumbX }: TrackShapeProps) {
-  const bar = (left: number, width: number, background: string): CSSProperties => ({
+  const barStyle = (left: number, width: number, background: string): CSSProperties => ({
     position: 'absolute',
     left,
     top: rect.top,
@@ -51,8 +51,8 @@ export function RoundTrack({ theme, rect, thumbX }: TrackShapeProps) {
   });
   return (
     <>
-      <div style={bar(rect.left, rect.width, theme.inactiveTrackColor)} />
-      <div style={bar(rect.left, thumbX - rect.left, theme.activeTrackColor)} />
+      <div style={barStyle(rect.left, rect.width, theme.inactiveTrackColor)} />
+      <div style={barStyle(rect.left, thumbX - rect.left, theme.activeTrackColor)} />
     </>
   );
 }
@@ -87,6 +87,6 @@ export const defaultSliderTheme: SliderTheme = {
     const inset = Math.min(Math.max(overlayRadius, 10), width / 2);
     return { left: inset, top: (height - trackHeight) / 2, width: width - 2 * inset, height: trackHeight };
   },
-  track: RoundTrack,
-  thumb: roundThumb(10),
+  buildTrack: RoundTrack,
+  buildThumb: roundThumb(10),
 };

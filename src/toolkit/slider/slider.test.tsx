@@ -38,21 +38,21 @@ const scrollingPage = (
   </KivoSingleChildScrollView>
 );
 /** Where a value from 0 to 100 lies on the track, which begins 24 pixels from the left and is 200 wide. */
-const at = (value: number) => 24 + value * 2;
+const xOf = (value: number) => 24 + value * 2;
 
 test('on a scrolling page only a tap or a sideways drag moves the thumb', async () => {
   log.length = 0;
   show(scrollingPage);
-  const finger = await Finger.down(at(50), 20);
+  const finger = await Finger.down(xOf(50), 20);
   await delay(700);
   expect(log).toEqual([]);
   await finger.up();
   expect(log).toEqual(['start 20', 'change 50', 'end 50']);
   log.length = 0;
-  await swipe([at(80), 20], [at(80), 300]);
+  await swipe([xOf(80), 20], [xOf(80), 300]);
   expect(log).toEqual([]);
   await delay(600);
-  await swipe([at(50), 20], [at(90), 20]);
+  await swipe([xOf(50), 20], [xOf(90), 20]);
   expect(log[0]).toBe('start 50');
   expect(log.at(-1)).toBe('end 90');
 });
@@ -60,10 +60,10 @@ test('on a scrolling page only a tap or a sideways drag moves the thumb', async 
 test('if nothing else takes the touch, the thumb comes to the finger at once, and stays within the ends', async () => {
   log.length = 0;
   show(<Owner />);
-  const finger = await Finger.down(at(60), 20);
+  const finger = await Finger.down(xOf(60), 20);
   await delay(20);
   expect(log).toEqual(['start 20', 'change 60']);
-  await finger.glide(at(150), 20);
+  await finger.glide(xOf(150), 20);
   await finger.up();
   expect(log.at(-1)).toBe('end 100');
 });
@@ -71,7 +71,7 @@ test('if nothing else takes the touch, the thumb comes to the finger at once, an
 test('a slider with an empty range takes no touch', async () => {
   log.length = 0;
   show(<Owner max={0} />);
-  await tap(at(60), 20);
+  await tap(xOf(60), 20);
   expect(log).toEqual([]);
 });
 

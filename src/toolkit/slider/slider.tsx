@@ -37,9 +37,9 @@ const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
  */
 export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _box = createRef<HTMLDivElement>();
-  private readonly _tap = new SliderTapGestureRecognizer();
-  private readonly _drag = new HorizontalDragGestureRecognizer();
-  private readonly _release: (() => void)[] = [];
+  private readonly _tapRecognizer = new SliderTapGestureRecognizer();
+  private readonly _dragRecognizer = new HorizontalDragGestureRecognizer();
+  private readonly _cleanups: (() => void)[] = [];
   private _size = { width: 0, height: 0 };
   private _isActive = false;
   private _dragFraction = 0;
@@ -67,14 +67,14 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
 
   override initState() {
     const team = new GestureArenaTeam();
-    this._tap.team = team;
-    this._drag.team = team;
-    this._tap.callbacks = {
+    this._tapRecognizer.team = team;
+    this._dragRecognizer.team = team;
+    this._tapRecognizer.callbacks = {
       onTapUp: ({ globalPosition }) => {
         this._tapPosition = globalPosition;
       },
       onTap: () => {
-        if (this._tapPosition) this._startAt(this._tapPosition);
+        if (this._tapPosition) this._startAtPoint(this._tapPosition);
         this._end();
         this._tapPosition = null;
       },
@@ -82,12 +82,12 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
         this._tapPosition = null;
       },
     };
-    this._drag.callbacks = {
-      onStart: ({ globalPosition }) => this._startAt(globalPosition),
+    this._dragRecognizer.callbacks = {
+      onStart: ({ globalPosition }) => this._startAtPoint(globalPosition),
       onUpdate: ({ primaryDelta }) => {
         if (!this._isEnabled) return;
-        this._dragFraction += primaryDelta / this._track.width;
-        this._change(this._dragFraction);
+        this._dragFraction += primaryDelta / this._trackRect.width;
+        this._changeTo(this._dragFraction);
       },
       onEnd: () => this._end(),
       onCancel: () => this._end(),
@@ -104,26 +104,26 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     // drawn.
     const observer = new ResizeObserver(() => run('frame', measure));
     observer.observe(box);
-    this._release.push(
+    this._cleanups.push(
       () => observer.disconnect(),
-      bindGestures(box, { recognizers: () => (this._isEnabled ? [this._drag, this._tap] : []) }),
+      bindGestures(box, { recognizers: () => (this._isEnabled ? [this._dragRecognizer, this._tapRecognizer] : []) }),
     );
   }
 
   override dispose() {
-    for (const release of this._release) release();
-    this._tap.dispose();
-    this._drag.dispose();
+    for (const cleanUp of this._cleanups) cleanUp();
+    this._tapRecognizer.dispose();
+    this._dragRecognizer.dispose();
   }
 
-  private get _track() {
+  private get _trackRect() {
     const theme = this._theme;
     return theme.trackRect(this._size.width, this._size.height, theme);
   }
 
-  private _startAt({ x }: Point) {
+  private _startAtPoint({ x }: Point) {
     const left = this._box.current?.getBoundingClientRect().left ?? 0;
-    this._start((x - left - this._track.left) / this._track.width);
+    this._start((x - left - this._trackRect.left) / this._trackRect.width);
   }
 
   private _start(fraction: number) {
@@ -133,10 +133,10 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     });
     this.props.onChangeStart?.(this._min + this._fraction * this._range);
     this._dragFraction = fraction;
-    this._change(fraction);
+    this._changeTo(fraction);
   }
 
-  private _change(fraction: number) {
+  private _changeTo(fraction: number) {
     const value = this._min + clamp(fraction, 0, 1) * this._range;
     if (value !== this.props.value) this.props.onChanged?.(value);
   }
@@ -160,7 +160,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
 
   override build() {
     const theme = this._theme;
-    const rect = this._track;
+    const rect = this._trackRect;
     const thumbX = rect.left + this._fraction * rect.width;
     const shape = { theme, thumbX, isEnabled: this._isEnabled };
     const { overlayRadius: radius, overlayColor } = theme;
@@ -178,7 +178,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
         aria-valuetext={`${Math.round(this._fraction * 100)}%`}
         onKeyDown={(event) => this._onKey(event)}
       >
-        {theme.track({ ...shape, rect })}
+        {theme.buildTrack({ ...shape, rect })}
         <div className={styles.thumb} style={{ left: thumbX, top: rect.top + rect.height / 2 }}>
           {radius > 0 && (
             <div
@@ -186,7 +186,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
               style={{ inset: -radius, background: overlayColor, transform: `scale(${this._isActive ? 1 : 0})` }}
             />
           )}
-          {theme.thumb({ ...shape, value: this._fraction })}
+          {theme.buildThumb({ ...shape, value: this._fraction })}
         </div>
       </div>
     );

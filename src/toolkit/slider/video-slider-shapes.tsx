@@ -1,7 +1,7 @@
 import type { SliderTheme, TrackShapeProps } from './slider-theme';
 
 /** The look of a clip's seek bar: a line from edge to edge, coloured up to the far side of a round thumb. */
-export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect' | 'track' | 'thumb'> {
+export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect' | 'buildTrack' | 'buildThumb'> {
   return {
     trackRect: (width, height, { trackHeight }) => ({
       left: 0,
@@ -9,10 +9,10 @@ export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect'
       width,
       height: trackHeight,
     }),
-    track: ({ theme, rect, thumbX }) => (
+    buildTrack: ({ theme, rect, thumbX }) => (
       <SplitTrack theme={theme} rect={rect} split={Math.min(thumbX + radius, rect.left + rect.width)} />
     ),
-    thumb: ({ theme, thumbX }) => (
+    buildThumb: ({ theme, thumbX }) => (
       <div
         style={{
           position: 'absolute',

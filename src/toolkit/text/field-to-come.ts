@@ -11,8 +11,8 @@ export type Keyboard = 'text' | 'tel';
 const fieldTimeout = 200;
 
 /** The invisible field that has the focus until the real one comes; null at other times. */
-let standIn: HTMLInputElement | null = null;
-const closeKeyboard = () => standIn?.blur();
+let standInField: HTMLInputElement | null = null;
+const closeKeyboard = () => standInField?.blur();
 const closeTimer = new Timer(fieldTimeout, closeKeyboard);
 const pendingWork = new Set<Promise<unknown>>();
 
@@ -22,9 +22,9 @@ const pendingWork = new Set<Promise<unknown>>();
  */
 export function expectField(keyboard: Keyboard): void {
   if (targetPlatform() !== 'ios') return;
-  standIn ??= createStandIn();
-  standIn.inputMode = keyboard;
-  standIn.focus({ preventScroll: true });
+  standInField ??= createStandIn();
+  standInField.inputMode = keyboard;
+  standInField.focus({ preventScroll: true });
   closeTimer.start();
   // A learner who touches something else no longer waits for the field, so the keyboard closes.
   addEventListener('pointerdown', closeKeyboard, { once: true });
@@ -36,7 +36,7 @@ function createStandIn(): HTMLInputElement {
   // The same settings as in a `TextField`, or the keyboard would change once more when the real field takes over.
   for (const help of ['autocomplete', 'autocapitalize', 'autocorrect']) field.setAttribute(help, 'off');
   field.addEventListener('focusout', () => {
-    standIn = null;
+    standInField = null;
     pendingWork.clear();
     field.remove();
   });
@@ -46,7 +46,7 @@ function createStandIn(): HTMLInputElement {
 
 /** Keeps the keyboard open while a promise is pending that the field depends on: of the page's code, or its content. */
 export function mayBringField<T>(work: Promise<T>): Promise<T> {
-  if (!standIn) return work;
+  if (!standInField) return work;
   closeTimer.cancel();
   pendingWork.add(work);
   const end = () => {
@@ -59,7 +59,7 @@ export function mayBringField<T>(work: Promise<T>): Promise<T> {
 
 /** Gives a field the focus, and returns what was typed before the field was there. */
 export function takeFocus(field: HTMLElement): string {
-  const typed = standIn?.value ?? '';
+  const typed = standInField?.value ?? '';
   field.focus();
   return typed;
 }

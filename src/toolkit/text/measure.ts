@@ -5,17 +5,17 @@ export interface TextStyle {
   fontFamily?: string | undefined;
 }
 
-let family = '';
-const pageFamily = () => {
-  family ||= getComputedStyle(document.body).fontFamily;
-  return family;
+let pageFontFamily = '';
+const getPageFontFamily = () => {
+  pageFontFamily ||= getComputedStyle(document.body).fontFamily;
+  return pageFontFamily;
 };
 let context: CanvasRenderingContext2D | null = null;
 
 /** The width of a text on one line. Its fonts have to be loaded. */
 export function textWidth(text: string, style: TextStyle): number {
   context ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-  context.font = `${style.fontWeight ?? 400} ${style.fontSize}px ${style.fontFamily ?? pageFamily()}`;
+  context.font = `${style.fontWeight ?? 400} ${style.fontSize}px ${style.fontFamily ?? getPageFontFamily()}`;
   return context.measureText(text).width;
 }
 
@@ -57,7 +57,7 @@ export function textSizes<T extends { text: string; style: TextBoxStyle }>(texts
 
 function createTextBox(text: string, style: TextBoxStyle): HTMLElement {
   const box = document.createElement('div');
-  const { fontSize, fontWeight = 400, fontFamily = pageFamily(), lineHeight, maxWidth } = style;
+  const { fontSize, fontWeight = 400, fontFamily = getPageFontFamily(), lineHeight, maxWidth } = style;
   Object.assign(box.style, {
     position: 'fixed',
     visibility: 'hidden',

@@ -14,7 +14,7 @@ test.each([
   ['refuses what is typed', digitsOf, '123456', 'x', 3, '123456', 3],
   ['refuses some of what is typed', digitsOf, '1234', '7x8', 2, '127834', 4],
   ['cuts the end of what is typed', firstSixDigits, '1234', '7890', 4, '123478', 6],
-])('a filter that %s leaves the caret where the learner types on', (_, filter, before, typed, at, after, caret) => {
+])('if a filter %s, the caret is where the learner goes on typing', (_, filter, before, typed, at, after, caret) => {
   const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
   const field = box.querySelector('input') as HTMLInputElement;
   field.focus();
@@ -74,7 +74,7 @@ test.each([
   ['an iPhone that sends no compositionend', false],
 ])('on %s, letters left half composed count as typed, and stay away once deleted', async (_, sendsEnd) => {
   const text = new TextEditingController();
-  const composition = { counts: () => false, settle: () => {} };
+  const composition = { countsAsTyped: () => false, settle: () => {} };
   const box = show(<TextField controller={text} composition={composition} />);
   const field = box.querySelector('input') as HTMLInputElement;
   field.focus();

@@ -46,7 +46,7 @@ export function hideKeyboard(): void {
 /** Judges letters that a keyboard is still composing: it may make Chinese of them, or leave them as they are. */
 export interface Composition {
   /** Whether they count as typed already. */
-  counts(letters: string): boolean;
+  countsAsTyped(letters: string): boolean;
   /** Takes the text that the letters have become. */
   settle(text: string): void;
 }
@@ -80,7 +80,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _element = createRef<HTMLInputElement & HTMLTextAreaElement>();
   private readonly _ownController = new TextEditingController();
   /** Wins the taps on the field, so that the boxes around it don't react to them. */
-  private readonly _tap = new KivoTapGestureRecognizer();
+  private readonly _tapRecognizer = new KivoTapGestureRecognizer();
   /** Whether the keyboard is composing letters. If the text were set meanwhile, WebKit would take no more letters. */
   private _isComposing = false;
   /**
@@ -92,14 +92,14 @@ export class TextField extends StatefulWidget<TextFieldProps> {
    * The length of the text after the letters typed last. `_limit` needs it to cut only what was typed. It is noted at
    * each input, since the caret may have moved by the end of a composition.
    */
-  private _lengthBehind = 0;
-  private _release = () => {};
+  private _lengthBehindInput = 0;
+  private _unbindGestures = () => {};
 
   private get _controller(): TextEditingController {
     return this.props.controller ?? this._ownController;
   }
 
-  private readonly _show = () => {
+  private readonly _showText = () => {
     const field = this._element.current;
     const text = this._controller.value;
     if (!field || withoutGaps(field.value) === text || this._isComposing) return;
@@ -109,46 +109,46 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   };
 
   override initState() {
-    this._tap.callbacks = { onTap: () => {} };
-    this._controller.addListener(this._show);
+    this._tapRecognizer.callbacks = { onTap: () => {} };
+    this._controller.addListener(this._showText);
   }
 
   override didUpdateWidget(old: TextFieldProps) {
-    (old.controller ?? this._ownController).removeListener(this._show);
-    this._controller.addListener(this._show);
+    (old.controller ?? this._ownController).removeListener(this._showText);
+    this._controller.addListener(this._showText);
   }
 
   override didMount() {
     const field = this._element.current as HTMLInputElement & HTMLTextAreaElement;
     const { focusNode, autofocus } = this.props;
     if (focusNode) focusNode.element = field;
-    this._release = bindGestures(field, { recognizers: () => [this._tap] });
+    this._unbindGestures = bindGestures(field, { recognizers: () => [this._tapRecognizer] });
     if (targetPlatform() === 'ios' && Number.parseFloat(getComputedStyle(field).fontSize) < smallestIosFontSize) {
       field.style.fontSize = `${smallestIosFontSize}px`;
     }
-    this._show();
+    this._showText();
     const typed = autofocus && takeFocus(field);
-    if (typed) this._accept(this._controller.value + typed);
+    if (typed) this._acceptInput(this._controller.value + typed);
   }
 
   override didBuild() {
-    this._show();
+    this._showText();
   }
 
   override dispose() {
-    this._release();
-    this._tap.dispose();
-    this._controller.removeListener(this._show);
+    this._unbindGestures();
+    this._tapRecognizer.dispose();
+    this._controller.removeListener(this._showText);
     const { focusNode } = this.props;
     if (focusNode) focusNode.element = null;
   }
 
-  private _accept(value: string) {
+  private _acceptInput(value: string) {
     const { filter, onChanged } = this.props;
     const typed = withoutGaps(value);
-    const text = this._limit(filter ? filter(typed) : typed);
+    const text = this._cutToMaxLength(filter ? filter(typed) : typed);
     if (text === this._controller.value) {
-      this._show();
+      this._showText();
       return;
     }
     run('pointer', () => {
@@ -160,15 +160,15 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private _endComposition() {
     this._settleTimer.cancel();
     this._isComposing = false;
-    this._show();
+    this._showText();
   }
 
   /** Cuts the end of what was typed, and nothing of what the learner had written before. */
-  private _limit(text: string): string {
+  private _cutToMaxLength(text: string): string {
     const { maxLength = Number.POSITIVE_INFINITY } = this.props;
     const excess = [...text].length - maxLength;
     if (excess <= 0) return text;
-    const end = text.length - this._lengthBehind;
+    const end = text.length - this._lengthBehindInput;
     return [...text.slice(0, end)].slice(0, -excess).join('') + text.slice(end);
   }
 
@@ -200,7 +200,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         onFocus={() => this._onFocus(true)}
         onBlur={({ currentTarget, relatedTarget }) => {
           if (this._isComposing) {
-            this._accept(currentTarget.value);
+            this._acceptInput(currentTarget.value);
             this._settleTimer.start();
           }
           // Removes the caret. If it stayed behind, the browser would look for it in each frame from now on.
@@ -209,19 +209,19 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         }}
         onCompositionEnd={({ currentTarget, data }) => {
           this.props.composition?.settle(data);
-          if (!this._settleTimer.isActive) this._accept(currentTarget.value);
+          if (!this._settleTimer.isActive) this._acceptInput(currentTarget.value);
           this._endComposition();
         }}
         onInput={({ currentTarget, nativeEvent }) => {
           if (this._settleTimer.isActive) return;
           const { data, isComposing } = nativeEvent as InputEvent;
           // Counts from the end of the selection: dropped text is selected, and so are letters that an iPhone composes.
-          this._lengthBehind = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;
+          this._lengthBehindInput = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;
           // Read from each input, since `compositionstart` isn't enough: an iPhone sends none for letters that are
           // still being composed when the learner comes back to the field.
           this._isComposing = isComposing;
-          const mustWait = isComposing && this.props.composition?.counts(data ?? '') === false;
-          if (!mustWait) this._accept(currentTarget.value);
+          const mustWait = isComposing && this.props.composition?.countsAsTyped(data ?? '') === false;
+          if (!mustWait) this._acceptInput(currentTarget.value);
         }}
         onKeyDown={(event) => {
           const startsLine = isMultiline && !enterKeyHint;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DoubleDetails, DoubleTapGestureRecognizer } from '../gestures/double-tap';
 import { type DragCallbacks, VerticalDragGestureRecognizer } from '../gestures/drag';
-import { type BoxAttributes, type GestureFactory, gesture, RawGestureDetector } from '../gestures/raw-detector';
+import { type BoxAttributes, type GestureFactory, gestureFactory, RawGestureDetector } from '../gestures/raw-detector';
 import { ScaleGestureRecognizer, type ScaleStartDetails, type ScaleUpdateDetails } from '../gestures/scale';
 
 export interface ZoomGestureProps extends BoxAttributes {
@@ -17,19 +17,19 @@ export interface ZoomGestureProps extends BoxAttributes {
 export function GestureDetector(props: ZoomGestureProps) {
   const { onDoubleTap, onScaleStart, onScaleUpdate, verticalDrag, ...box } = props;
   const gestures: GestureFactory[] = [
-    gesture(DoubleTapGestureRecognizer, (recognizer) => {
+    gestureFactory(DoubleTapGestureRecognizer, (recognizer) => {
       recognizer.onDoubleTap = onDoubleTap;
     }),
-    gesture(ScaleGestureRecognizer, (recognizer) => {
+    gestureFactory(ScaleGestureRecognizer, (recognizer) => {
       recognizer.onStart = onScaleStart;
       recognizer.onUpdate = onScaleUpdate;
     }),
   ];
   if (verticalDrag) {
-    const drag = gesture(VerticalDragGestureRecognizer, (recognizer) => {
+    const verticalDragGesture = gestureFactory(VerticalDragGestureRecognizer, (recognizer) => {
       recognizer.callbacks = verticalDrag;
     });
-    gestures.splice(1, 0, drag);
+    gestures.splice(1, 0, verticalDragGesture);
   }
   return <RawGestureDetector {...box} gestures={gestures} />;
 }

@@ -25,7 +25,7 @@ export class TouchableContainer extends StatefulWidget<TouchableContainerProps> 
   private _startY = 0;
   private _endY = 0;
 
-  private _toChild(point: Point): Point {
+  private _toChildPoint(point: Point): Point {
     return { x: (point.x - this._offset.x) / this._scale, y: (point.y - this._offset.y) / this._scale };
   }
 
@@ -43,7 +43,7 @@ export class TouchableContainer extends StatefulWidget<TouchableContainerProps> 
 
   private readonly _onScaleStart = ({ focalPoint }: { focalPoint: Point }) => {
     this._previousScale = this._scale;
-    this._anchor = this._toChild(focalPoint);
+    this._anchor = this._toChildPoint(focalPoint);
   };
 
   private readonly _onScaleUpdate = ({ focalPoint, scale, pointCount }: ScaleUpdateDetails) => {
@@ -52,7 +52,7 @@ export class TouchableContainer extends StatefulWidget<TouchableContainerProps> 
 
   private readonly _onDoubleTap = ({ pointerEvent: { position } }: DoubleDetails) => {
     const { doubleTapStillScale } = this.props;
-    this._anchor = this._toChild(position);
+    this._anchor = this._toChildPoint(position);
     if (doubleTapStillScale) this._moveTo(position, this._scale * 1.2);
     else this._moveTo(position, this._scale === 1 ? 2 : 1);
   };

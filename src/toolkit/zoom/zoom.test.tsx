@@ -38,14 +38,14 @@ test('a double tap zooms about its point and the next one zooms out again', asyn
 
 test('two fingers zoom in, and never out to less than the full size', async () => {
   const rect = showPicture();
-  const first = await Finger.down(150, 400);
-  const second = await Finger.down(250, 400);
-  await Promise.all([first.glide(100, 400), second.glide(300, 400)]);
+  const firstFinger = await Finger.down(150, 400);
+  const secondFinger = await Finger.down(250, 400);
+  await Promise.all([firstFinger.glide(100, 400), secondFinger.glide(300, 400)]);
   const width = rect().width;
   expect(width).toBeGreaterThan(innerWidth * 1.3);
-  await Promise.all([first.glide(195, 400), second.glide(205, 400)]);
-  await first.up();
-  await second.up();
+  await Promise.all([firstFinger.glide(195, 400), secondFinger.glide(205, 400)]);
+  await firstFinger.up();
+  await secondFinger.up();
   expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
 });
 

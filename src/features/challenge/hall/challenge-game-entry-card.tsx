@@ -19,12 +19,14 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   private _bossId = this.props.roleSwitchNotifier.value;
   private _isCardDown = false;
   private _stopVoice = () => {};
-  private readonly _swapTimer = this.own(new Timer(slideTime, () => this._show()));
+  private readonly _swapTimer = this.own(new Timer(slideTime, () => this._showBoss()));
 
   override initState() {
     this.own(() => this._stopVoice());
     const { roleSwitchNotifier } = this.props;
-    this.own(roleSwitchNotifier.subscribe(() => (roleSwitchNotifier.isChosen ? this._startAnimation() : this._show())));
+    this.own(
+      roleSwitchNotifier.subscribe(() => (roleSwitchNotifier.isChosen ? this._startAnimation() : this._showBoss())),
+    );
   }
 
   private _startAnimation() {
@@ -36,7 +38,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
     });
   }
 
-  private _show() {
+  private _showBoss() {
     this.setState(() => {
       this._bossId = this.props.roleSwitchNotifier.value;
       this._isCardDown = false;
@@ -55,8 +57,8 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
     if (this._bossId === toUnlockBossId) return <p className={styles.name}>-敬请期待-</p>;
     if (this._bossId <= 0) return null;
     const { bossName = '-敬请期待-', vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
-    const room = ((windowMetrics.value.width - 40) / 334) * nameWidth;
-    const fontSize = fittingFontSize(bossName, room, 10, { fontSize: 16, fontWeight: 600 });
+    const availableWidth = ((windowMetrics.value.width - 40) / 334) * nameWidth;
+    const fontSize = fittingFontSize(bossName, availableWidth, 10, { fontSize: 16, fontWeight: 600 });
     return (
       <>
         <p className={styles.name} style={{ fontSize }}>

@@ -3,7 +3,7 @@ import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { rest } from '~/kit/rest.testing';
+import { untilStill } from '~/kit/rest.testing';
 import { moveAsInLife, pressWithTwoFingers, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
@@ -24,15 +24,15 @@ afterEach(() => {
 
 const open = () => client.open('//ChallengeGameEntry');
 /** Whether the player of a clip was told to do something. */
-function isTold(clip: string, what: RegExp): boolean {
+function wasPlayerTold(clip: string, what: RegExp): boolean {
   const player = client.desk.calls.find(({ args }) => JSON.stringify(args)?.includes(clip));
   const { textureId } = (player?.answer ?? {}) as HostMap;
   return client.desk.calls.some(({ method, args }) => what.test(method) && (args as HostMap).textureId === textureId);
 }
-const challenges = async () => (await client.desk.record()).filter(({ what }) => what === 'challenge');
+const challenges = async () => (await client.desk.learnerRecord()).filter(({ what }) => what === 'challenge');
 
 test('the hall shows name, vocabulary and coins of each opponent that the learner turns to', async () => {
-  await client.desk.scenario('no free challenge');
+  await client.desk.setScenario('no free challenge');
   open();
   for (const text of ['小学生', '词汇量500', '每回合+5', '-30']) await client.see(text);
   await client.press('下一个角色');
@@ -52,13 +52,13 @@ test('the hall opens with the recommended opponent, even if a round is reported 
   client.answers.GetBossList = { bossList, challengeChance: 1, recommendBoss: 2 };
   const send = client.holdAnswers();
   await client.show(<ChallengeGameEntry />);
-  await until(() => client.countOf('GetBossList') === 1);
+  await until(() => client.countRequests('GetBossList') === 1);
   serviceChanges.rounds.notifyListeners();
   send();
-  await until(() => client.countOf('GetBossList') === 2);
+  await until(() => client.countRequests('GetBossList') === 2);
   await client.see('boss 2');
   await client.see('开始挑战');
-  expect(client.events('show')).toEqual([{ content: 'teacher' }]);
+  expect(client.loggedEvents('show')).toEqual([{ content: 'teacher' }]);
 });
 
 test('a double tap starts one round; if the learner leaves before it begins, the next try is free', async () => {
@@ -77,7 +77,7 @@ test('a tap on the price starts a round, even on its part outside the button', a
   open();
   const price = await client.see('免费');
   // Waits until the hall has slid in, as the price moves before that.
-  await rest(client.box);
+  await untilStill(client.box);
   const { right, top } = price.getBoundingClientRect();
   await tap(right - 8, top + 8);
   await until(() => client.navigator.routes.length === 3);
@@ -96,16 +96,16 @@ test.each([
   client.answers.GetBossList = { ...answer, recommendBoss };
   const send = client.holdAnswers();
   serviceChanges.rounds.notifyListeners();
-  await until(() => client.countOf('GetBossList') === 2);
+  await until(() => client.countRequests('GetBossList') === 2);
   await moveAsInLife(0.25);
   await client.press('下一个角色');
-  await until(() => client.events('show').length >= pagesShown);
+  await until(() => client.loggedEvents('show').length >= pagesShown);
   send();
   await client.see('boss 2');
 });
 
 test('after a round is left before it begins, the hall shows the new balance and the same opponent', async () => {
-  await client.desk.scenario('no free challenge');
+  await client.desk.setScenario('no free challenge');
   open();
   await client.press('下一个角色');
   await client.see('词汇量1500');
@@ -117,8 +117,8 @@ test('after a round is left before it begins, the hall shows the new balance and
 });
 
 test('the price of a round is taken off the balance in the hall, even if the round never arrives', async () => {
-  await client.desk.scenario('no free challenge');
-  await client.desk.scenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
+  await client.desk.setScenario('no free challenge');
+  await client.desk.setScenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
   open();
   await client.see('5000');
   await beginRound(1);
@@ -128,37 +128,37 @@ test('the price of a round is taken off the balance in the hall, even if the rou
 test('after a round is reported, one request loads the opponents and the balance', async () => {
   open();
   await client.see('5000');
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   // The opponents come late, so that any other request for the balance would be sent before the check below.
-  await client.desk.scenario('GetBossList', { $delay: 300 });
+  await client.desk.setScenario('GetBossList', { $delay: 300 });
   await service.ReportGameResult({});
-  await until(() => client.countOf('GetBossList') === 2);
+  await until(() => client.countRequests('GetBossList') === 2);
   await client.see('29');
-  expect(client.countOf('GetProductList')).toBe(0);
+  expect(client.countRequests('GetProductList')).toBe(0);
 });
 
 test('coins that change while the client is in the background show in the hall on the return', async () => {
   open();
   await client.see('5000');
   lifecycle.value = 'paused';
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   serviceChanges.coins.notifyListeners();
   lifecycle.value = 'resumed';
   await client.see('29');
-  expect(client.countOf('GetBossList')).toBe(1);
+  expect(client.countRequests('GetBossList')).toBe(1);
 });
 
 test('the hall’s balance follows coins spent elsewhere, without loading the opponents again', async () => {
-  await client.desk.scenario('no free challenge');
+  await client.desk.setScenario('no free challenge');
   open();
   await client.see('5000');
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('few coins');
   serviceChanges.coins.notifyListeners();
   await purse.catchUp();
   await client.see('29');
   await client.press('开始挑战');
   await client.see('奖学金不足，去学习吧');
-  expect(client.countOf('GetBossList')).toBe(1);
+  expect(client.countRequests('GetBossList')).toBe(1);
 });
 
 test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the hall is closing', async (button) => {
@@ -176,20 +176,20 @@ test.each(['开始挑战', '挑战排行榜'])('a tap on %s does nothing if the 
 });
 
 test('no round starts without a free chance or enough coins, or against an opponent who is beaten', async () => {
-  await client.desk.scenario('no free challenge');
-  await client.desk.scenario('few coins');
+  await client.desk.setScenario('no free challenge');
+  await client.desk.setScenario('few coins');
   open();
   await client.press('开始挑战');
   await client.see('奖学金不足，去学习吧');
   client.navigator.pop();
-  await client.desk.scenario('bosses beaten');
+  await client.desk.setScenario('bosses beaten');
   open();
   await client.see('今日已通关');
   await client.seeNoMore('开始挑战');
 });
 
 test('a hall that could not be loaded can be loaded again', async () => {
-  await client.desk.scenario('GetBossList', [{ errNo: -1, errTips: '系统维护中' }]);
+  await client.desk.setScenario('GetBossList', [{ errNo: -1, errTips: '系统维护中' }]);
   open();
   await client.press('点击重试');
   await client.see('小学生');
@@ -200,10 +200,10 @@ test('an opponent chosen just before another page opens speaks once that page is
   // Opens the other page in the same event as the tap, so that it comes in time on a slow machine, too.
   addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
   await client.press('下一个角色');
-  await rest(client.box);
-  expect(isTold('physical_teacher.hall', /^play/)).toBe(false);
+  await untilStill(client.box);
+  expect(wasPlayerTold('physical_teacher.hall', /^play/)).toBe(false);
   client.navigator.pop();
-  await until(() => isTold('physical_teacher.hall', /^play/));
+  await until(() => wasPlayerTold('physical_teacher.hall', /^play/));
   await client.see('词汇量1500');
 });
 
@@ -211,21 +211,21 @@ test('if the learner leaves the client while the hall opens, the opponent speaks
   open();
   await client.see('小学生');
   lifecycle.value = 'paused';
-  await until(() => isTold('elementary_student.hall', /^setMute/));
+  await until(() => wasPlayerTold('elementary_student.hall', /^setMute/));
   lifecycle.value = 'resumed';
-  await until(() => isTold('elementary_student.hall', /^play/));
+  await until(() => wasPlayerTold('elementary_student.hall', /^play/));
 });
 
 test('if the learner leaves the client before the hall opens, the song begins when they are back', async () => {
   lifecycle.value = 'paused';
   open();
   await client.see('小学生');
-  expect(isTold('Theme_song', /^play/)).toBe(false);
+  expect(wasPlayerTold('Theme_song', /^play/)).toBe(false);
   lifecycle.value = 'resumed';
-  await until(() => isTold('Theme_song', /^play/));
+  await until(() => wasPlayerTold('Theme_song', /^play/));
 });
 
-test('the song goes on after the ranking and ends with the hall, even if a link opened a second hall', async () => {
+test('the song plays on after the ranking, and ends with the hall, even if a link opened a second hall', async () => {
   const songPlayers = () =>
     client.desk.calls.flatMap(({ args, answer }) =>
       JSON.stringify(args)?.includes('Theme_song') ? [(answer as HostMap).textureId] : [],

@@ -68,7 +68,7 @@ export class ChallengeGameEntry extends LifecycleState {
   }
 
   /** After a round, loads again and shows the recommended opponent, even if the load fails. */
-  private readonly _onPlayed = async () => {
+  private readonly _onRoundPlayed = async () => {
     this._shownBoss.isChosen = false;
     await this._loader.refresh();
     this._onLoad();
@@ -124,7 +124,7 @@ export class ChallengeGameEntry extends LifecycleState {
   }
 
   private _buildContent(data: RespOfGetBossList) {
-    const piece = { bossList: data.bossList, roleSwitchNotifier: this._shownBoss };
+    const pieceProps = { bossList: data.bossList, roleSwitchNotifier: this._shownBoss };
     const top = getNotchTopPadding();
     return (
       <>
@@ -141,20 +141,24 @@ export class ChallengeGameEntry extends LifecycleState {
             />
             <div className={styles.machine}>
               <div className={styles.screen}>
-                <ChallengeGameEntryPager ref={this._pager} {...piece} />
-                <GameAwardTips {...piece} />
+                <ChallengeGameEntryPager ref={this._pager} {...pieceProps} />
+                <GameAwardTips {...pieceProps} />
               </div>
               <div className={styles.foot}>
                 <Picture name="challenge_entry_intro_video_left_corner" width={4} height={4} />
                 <Picture name="challenge_entry_intro_video_right_corner" width={4} height={4} />
               </div>
-              <ChallengeGameEntryCard {...piece} />
-              <LeftRightArrow {...piece} onLeftTapCallback={this._previousPage} onRightTapCallback={this._nextPage} />
+              <ChallengeGameEntryCard {...pieceProps} />
+              <LeftRightArrow
+                {...pieceProps}
+                onLeftTapCallback={this._previousPage}
+                onRightTapCallback={this._nextPage}
+              />
             </div>
-            <PageIndexDots {...piece} />
-            <StartChallengeButton {...piece} data={data} onPlayed={this._onPlayed} />
+            <PageIndexDots {...pieceProps} />
+            <StartChallengeButton {...pieceProps} data={data} onRoundPlayed={this._onRoundPlayed} />
             <div className={styles.bar} style={{ top }}>
-              <ChallengeGameEntryTitleBar {...piece} jumpToPage={this._jumpToPage} />
+              <ChallengeGameEntryTitleBar {...pieceProps} jumpToPage={this._jumpToPage} />
             </div>
           </div>
         </KivoSingleChildScrollView>
@@ -164,7 +168,7 @@ export class ChallengeGameEntry extends LifecycleState {
 }
 
 async function fetchBossList(): Promise<Reply<RespOfGetBossList>> {
-  const reply = await purse.follow(service.GetBossList(), ({ myCoins }) => myCoins);
+  const reply = await purse.updateFrom(service.GetBossList(), ({ myCoins }) => myCoins);
   if (reply instanceof Refusal && reply.errNo < 0) ToastUtil.showShortToast(reply.errTips);
   return reply;
 }

@@ -87,10 +87,10 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
   private _buildCover() {
     const { bossImage } = this.props.boss ?? {};
     if (!bossImage) return <Picture name="challenge_entry_role_default" width="100%" height="100%" fit="cover" />;
-    const unit = (windowMetrics.value.width - 40) / 334;
+    const scale = (windowMetrics.value.width - 40) / 334;
     return (
       <AdvancedImage
-        url={pictureOfSize(bossImage, 262 * unit, 296 * unit)}
+        url={pictureOfSize(bossImage, 262 * scale, 296 * scale)}
         width="100%"
         height="100%"
         fit="cover"

@@ -29,24 +29,24 @@ export function LeftRightArrow(props: LeftRightArrowProps) {
   const page = pageOf(bossList, useValue(roleSwitchNotifier));
   return (
     <div className={styles.arrows}>
-      <Arrow side="left" leadsOn={page > 0} label="上一个角色" onTap={onLeftTapCallback} />
-      <Arrow side="right" leadsOn={page < bossList.length} label="下一个角色" onTap={onRightTapCallback} />
+      <Arrow side="left" leadsToPage={page > 0} label="上一个角色" onTap={onLeftTapCallback} />
+      <Arrow side="right" leadsToPage={page < bossList.length} label="下一个角色" onTap={onRightTapCallback} />
     </div>
   );
 }
 
 interface ArrowProps {
   side: 'left' | 'right';
-  leadsOn: boolean;
+  leadsToPage: boolean;
   label: string;
   onTap(): void;
 }
 
-const Arrow = ({ side, leadsOn, label, onTap }: ArrowProps): ReactNode => (
+const Arrow = ({ side, leadsToPage, label, onTap }: ArrowProps): ReactNode => (
   <KivoGestureDetector className={styles.arrow} aria-label={label} onTap={onTap}>
     <Picture
-      name={`challenge_entry_${side}_${leadsOn ? 'cursor' : 'arrow'}`}
-      className={leadsOn ? styles[side] : undefined}
+      name={`challenge_entry_${side}_${leadsToPage ? 'cursor' : 'arrow'}`}
+      className={leadsToPage ? styles[side] : undefined}
       width={34}
       height={51}
     />

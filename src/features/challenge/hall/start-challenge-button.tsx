@@ -18,7 +18,7 @@ import styles from './start-challenge-button.module.css';
 interface StartChallengeButtonProps extends HallPieceProps {
   data: RespOfGetBossList;
   /** Called when the learner comes back from a round, but not if they turned back before its page opened. */
-  onPlayed(): void;
+  onRoundPlayed(): void;
 }
 
 /** Milliseconds for which the button stays down after a tap, at least. */
@@ -60,7 +60,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     this.props.roleSwitchNotifier.isChosen = true;
     const game = beginRound(bossId);
     const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} game={game} />;
-    if (await KivoRouter.navigatorPushByWidget(this, intro)) this.props.onPlayed();
+    if (await KivoRouter.navigatorPushByWidget(this, intro)) this.props.onRoundPlayed();
   }
 
   override build() {
@@ -68,7 +68,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     if (boss?.enableChallenge !== 1) {
       return (
         <div className={styles.row}>
-          <Picture name={boss ? 'challenge_entry_button_no_chance' : 'challenge_entry_button_lock'} {...size} />
+          <Picture name={boss ? 'challenge_entry_button_no_chance' : 'challenge_entry_button_lock'} {...buttonSize} />
           {boss && <p className={styles.beaten}>今日已通关</p>}
         </div>
       );
@@ -81,7 +81,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
           {...whileHeld((isHeld) => this._setPressed(isHeld))}
           onTap={() => this.act(() => this._start(boss))}
         >
-          <Picture name={`challenge_entry_button_start${this._isPressed ? '_press' : ''}`} {...size} />
+          <Picture name={`challenge_entry_button_start${this._isPressed ? '_press' : ''}`} {...buttonSize} />
           <p className={styles.price}>
             {this.props.data.challengeChance > 0 ? (
               '免费'
@@ -98,4 +98,4 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
   }
 }
 
-const size = { width: 240, height: 57 };
+const buttonSize = { width: 240, height: 57 };

@@ -18,7 +18,7 @@ test('a round begins even if the opponent’s clip never starts and the round it
   await client.see('加载中');
   send();
   await client.see('第 9 回合');
-  expect(client.countOf('BeginSecureGame')).toBe(1);
+  expect(client.countRequests('BeginSecureGame')).toBe(1);
 });
 
 test('no round opens after the learner has gone back at the last moment', async () => {

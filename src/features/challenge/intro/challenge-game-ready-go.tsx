@@ -46,7 +46,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   private _game: SecureGame | null = null;
   private _stopVoice = () => {};
   private readonly _roundTimer = this.own(new Timer(roundDelay, () => void this._openRound()));
-  private readonly _clearTimer = this.own(new Timer(clearDelay, () => this._enter('over')));
+  private readonly _clearTimer = this.own(new Timer(clearDelay, () => this._showStage('over')));
 
   override initState() {
     void this.props.game.then(({ data }) => {
@@ -59,7 +59,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
     });
   }
 
-  private _enter(stage: ChallengeGameReadyGo['_stage']) {
+  private _showStage(stage: ChallengeGameReadyGo['_stage']) {
     this.setState(() => {
       this._stage = stage;
     });
@@ -67,11 +67,11 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
 
   private readonly _startReadyGo = () => {
     this._stopVoice = playVoice('Ready_go');
-    this._enter('ready go');
+    this._showStage('ready go');
   };
 
-  private readonly _onReadyGone = () => {
-    this._enter('end');
+  private readonly _onReadyGoEnd = () => {
+    this._showStage('end');
     this._roundTimer.start();
   };
 
@@ -85,7 +85,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
         bossName={bossName}
         bossId={bossId}
         enterFrom={enterFrom}
-        flightShuttleImage={this._intro.flying}
+        flightShuttleImage={this._intro.flyingPicture}
         game={this._game ?? game}
       />
     );
@@ -111,26 +111,26 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   }
 
   private _buildStage() {
-    const { clip, start, end } = this._intro;
+    const { vid, startPicture, endPicture } = this._intro;
     return (
       <>
         <BossClip
-          vid={clip}
+          vid={vid}
           cover={
-            'stored' in start ? (
-              <WholeScreenPicture url={deployment.imageStorage + start.stored} />
+            'stored' in startPicture ? (
+              <WholeScreenPicture url={deployment.imageStorageUrl + startPicture.stored} />
             ) : (
-              <Picture name={start.bundled} width="100%" height="100%" fit="cover" />
+              <Picture name={startPicture.bundled} width="100%" height="100%" fit="cover" />
             )
           }
-          stillTime={500}
+          timeWithoutClip={500}
           videoScenarioType={VideoScenarioType.CHALLENGE_GAME_READY_GO}
           onOver={this._startReadyGo}
         />
         {this._stage === 'end' && (
           <div className={styles.end}>
             <HeroRadialExpansion showPlaceHolder>
-              <Picture name={end} className={styles.picture} />
+              <Picture name={endPicture} className={styles.picture} />
             </HeroRadialExpansion>
           </div>
         )}
@@ -146,7 +146,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
           file="ready_go"
           animation="ready+go"
           isPaused={this._stage !== 'ready go'}
-          onCompleted={this._onReadyGone}
+          onCompleted={this._onReadyGoEnd}
           className={styles.readyGo}
         />
       </>

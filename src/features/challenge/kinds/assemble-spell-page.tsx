@@ -22,14 +22,14 @@ export class AssembleSpellPage extends StatefulWidget<{ round: Round }> {
   private readonly _clearTimer = this.own(
     new Timer(errorTime, () =>
       this.setState(() => {
-        this._groups.filled = this._groups.filled.map(() => null);
+        this._groups.placedOptions = this._groups.placedOptions.map(() => null);
       }),
     ),
   );
 
   private readonly _select = (group: number) => {
     const { round } = this.props;
-    if (!round.isOpen) return;
+    if (!round.takesAnswer) return;
     this.setState(() => this._groups.select(group));
     if (!this._groups.isComplete) return;
     const { isRight } = this._groups;

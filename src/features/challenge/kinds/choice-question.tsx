@@ -13,7 +13,7 @@ import type { Round } from '../round/round';
 import styles from './choice-question.module.css';
 import { LateOptions } from './late-options';
 import { RateBadge } from './rate-badge';
-import { sharesOf } from './shares';
+import { percentagesOf } from './shares';
 
 /** Milliseconds after a wrong choice until the right option is shown. */
 const revealDelay = 300;
@@ -22,9 +22,9 @@ const revealDelay = 300;
 export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private readonly _content = this.props.round.question as ChooseExercise;
   private _chosenOption: number | null = null;
-  private _shares: number[] = [];
+  private _percentages: number[] = [];
   private _isAnswerRevealed = false;
-  private readonly _sharesTimer = this.own(new Timer(drawingTime, () => this._showShares()));
+  private readonly _percentagesTimer = this.own(new Timer(drawingTime, () => this._showPercentages()));
   private readonly _revealTimer = this.own(
     new Timer(revealDelay, () =>
       this.setState(() => {
@@ -35,24 +35,24 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
 
   private _choose(index: number) {
     const { round } = this.props;
-    if (!round.isOpen) return;
+    if (!round.takesAnswer) return;
     const { options, rightOption } = this._content;
     const isRight = index === rightOption;
     this.setState(() => {
       this._chosenOption = index;
       this._isAnswerRevealed = isRight;
     });
-    this._sharesTimer.start();
+    this._percentagesTimer.start();
     if (!isRight) this._revealTimer.start();
     qaSEPlay(isRight);
     round.answer(isRight, options[index]);
   }
 
-  private _showShares() {
+  private _showPercentages() {
     const { options, optionsCount } = this._content;
     const counts = options.map((_, option) => optionsCount[option] ?? 0);
     this.setState(() => {
-      this._shares = sharesOf(counts, this._chosenOption ?? 0);
+      this._percentages = percentagesOf(counts, this._chosenOption ?? 0);
     });
   }
 
@@ -81,8 +81,8 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
                 onTap={() => this._choose(index)}
               >
                 <span className={styles.text}>{option}</span>
-                {this._shares.length > 0 && (look !== 'resting' || index !== this._content.rightOption) && (
-                  <RateBadge look={look} rate={this._shares[index] ?? 0} />
+                {this._percentages.length > 0 && (look !== 'resting' || index !== this._content.rightOption) && (
+                  <RateBadge look={look} rate={this._percentages[index] ?? 0} />
                 )}
               </KivoGestureDetector>
             );
@@ -119,7 +119,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
     const lines = val.filter(Boolean);
     const isWord = qaType === QaType.wordToMeaning;
     return (
-      <p className={styles.words} style={{ fontSize: isWord ? wordSize(lines) : 18 }}>
+      <p className={styles.words} style={{ fontSize: isWord ? wordFontSize(lines) : 18 }}>
         {lines.join('\n')}
       </p>
     );
@@ -127,8 +127,8 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
 }
 
 /** The font size at which a word fits on one line, but never so small that it is hard to read. */
-function wordSize(lines: string[]): number {
-  const room = windowMetrics.value.width - 88;
-  const sizes = lines.map((line) => fittingFontSize(line, room, 20, { fontSize: 36, fontWeight: 600 }));
+function wordFontSize(lines: string[]): number {
+  const availableWidth = windowMetrics.value.width - 88;
+  const sizes = lines.map((line) => fittingFontSize(line, availableWidth, 20, { fontSize: 36, fontWeight: 600 }));
   return Math.min(36, ...sizes);
 }

@@ -15,7 +15,7 @@ export class CompleteSentencePage extends StatefulWidget<{ round: Round }> {
 
   private readonly _select = (option: number) => {
     const { round } = this.props;
-    if (!round.isOpen) return;
+    if (!round.takesAnswer) return;
     this.setState(() => this._gaps.select(option));
     if (!this._gaps.isComplete) return;
     const { isRight } = this._gaps;

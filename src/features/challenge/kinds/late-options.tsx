@@ -4,14 +4,14 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './late-options.module.css';
 
 /** Milliseconds in which there is only the question to be read. */
-const readingTime = 1000;
+const optionsDelay = 1000;
 
 /** The options of a challenge question. They appear after a second, and take no taps before that. */
 export class LateOptions extends StatefulWidget<{ className: string | undefined; children: ReactNode }> {
   private readonly _box = createRef<HTMLDivElement>();
 
   override didMount() {
-    noteMovement(this._box.current, readingTime);
+    noteMovement(this._box.current, optionsDelay);
   }
 
   override build() {
@@ -20,7 +20,7 @@ export class LateOptions extends StatefulWidget<{ className: string | undefined;
       <div
         ref={this._box}
         className={`${styles.options} ${className}`}
-        style={{ animationDelay: `${readingTime}ms` }}
+        style={{ animationDelay: `${optionsDelay}ms` }}
         {...decisive}
       >
         {children}

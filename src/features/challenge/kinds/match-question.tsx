@@ -14,7 +14,7 @@ import styles from './match-question.module.css';
 /** Milliseconds for which a wrong pair is red. */
 const errorTime = 500;
 /** The number of wrong pairs at which the analytics are told of them. */
-const manyErrors = 10;
+const loggedErrorCount = 10;
 const fitWord = fitLine(10);
 
 /** Words and their meanings, all to be paired before the time runs out. A wrong pair only costs time. */
@@ -32,20 +32,20 @@ export class MatchQuestion extends StatefulWidget<{ round: Round }> {
 
   private _select(tile: Tile) {
     const { round } = this.props;
-    if (!round.isOpen) return;
+    if (!round.takesAnswer) return;
     this.setState(() => {
       const pair = this._pairs.select(tile);
       if (!pair) return;
       matchSEPlay(pair.isRight);
-      if (!pair.isRight) this._mark(pair);
+      if (!pair.isRight) this._markWrongPair(pair);
       else if (this._pairs.isComplete) round.answer(true);
     });
   }
 
-  private _mark(pair: Pair) {
+  private _markWrongPair(pair: Pair) {
     this._wrongPair = pair;
     this._errorTimer.start();
-    if (++this._errorCount !== manyErrors) return;
+    if (++this._errorCount !== loggedErrorCount) return;
     const { quizType, vocabulary } = logEventParams(this.props.round.exercise);
     ExerciseLog.appLog(quizType, vocabulary, AnswerResult.fail, 'exercise_review');
   }

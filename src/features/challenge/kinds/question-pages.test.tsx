@@ -6,13 +6,13 @@ import { until } from '~/toolkit/touch.testing';
 import { choice, letterGroups, match, sentence } from '../../questions/questions.testing';
 import { gameOf } from '../game.testing';
 import { GameStatus, Round } from '../round/round';
-import { answerOf, questionPages } from './question-pages';
+import { questionPages, rightAnswerText } from './question-pages';
 
 let client: TestClient;
 let round: Round;
 afterEach(() => clock.set(null));
 
-async function ask(exercise: Exercise) {
+async function showQuestion(exercise: Exercise) {
   client = new TestClient();
   client.answers.ReportGameResult = { gameStatus: 1 };
   round = new Round(gameOf([exercise]), () => {});
@@ -47,20 +47,20 @@ test.each([
   // A wrong pair only costs time, so a match has no wrong answer.
   ['a match wins the round even after a wrong pair', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
 ])('%s', async (_, exercise, right, wrong, answer) => {
-  await ask(exercise);
-  expect(answerOf(round.question)).toBe(answer);
+  await showQuestion(exercise);
+  expect(rightAnswerText(round.question)).toBe(answer);
   await choose(right);
-  await until(() => round.status === GameStatus.won && client.countOf('ReportGameResult') === 1);
+  await until(() => round.status === GameStatus.won && client.countRequests('ReportGameResult') === 1);
   if (!wrong) return;
-  await ask(exercise);
+  await showQuestion(exercise);
   await choose(wrong);
-  await until(() => round.status === GameStatus.lost && client.countOf('ReportGameResult') === 1);
+  await until(() => round.status === GameStatus.lost && client.countRequests('ReportGameResult') === 1);
   await choose(right);
-  expect(client.countOf('ReportGameResult')).toBe(1);
+  expect(client.countRequests('ReportGameResult')).toBe(1);
 });
 
 test('after a choice, each option shows the percentage of learners who chose it', async () => {
-  await ask(choice('apple', 1n, { options: ['苹果', '梨', '桃'], optionsCount: [3, 5, 1] }));
+  await showQuestion(choice('apple', 1n, { options: ['苹果', '梨', '桃'], optionsCount: [3, 5, 1] }));
   await choose([2]);
   for (const share of ['30%', '50%', '20%']) await client.see(share);
 });

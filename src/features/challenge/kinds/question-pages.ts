@@ -18,7 +18,7 @@ export const questionPages = byKind<ComponentType<{ round: Round }> | null>({
 });
 
 /** The right answer as text, for a hint that testers can turn on. */
-export function answerOf(question: AnyQuestion): string {
+export function rightAnswerText(question: AnyQuestion): string {
   if ('rightOption' in question) return question.options[question.rightOption] ?? '';
   if ('answers' in question) return `[${question.answers.join(', ')}]`;
   return question.answerIndices.map((option, stem) => `${stem + 1}:${option + 1}/`).join('');

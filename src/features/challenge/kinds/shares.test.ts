@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sharesOf } from './shares';
+import { percentagesOf } from './shares';
 
 test.each([
   ['the percentages of learners who chose each option include this learner’s own choice', [3, 5, 1], 2, [30, 50, 20]],
@@ -8,5 +8,5 @@ test.each([
   ['12.5 % and 87.5 % are rounded to 13 % and 87 %, which make 100 %', [1, 6, 0], 1, [13, 87, 0]],
   ['37.5 % and 62.5 % are rounded to 38 % and 62 %, which make 100 %', [3, 4, 0], 1, [38, 62, 0]],
 ])('%s', (_, counts, chosen, shares) => {
-  expect(sharesOf(counts, chosen)).toEqual(shares);
+  expect(percentagesOf(counts, chosen)).toEqual(shares);
 });

@@ -1,5 +1,5 @@
 /** How many percent of all learners chose each option, counting this learner's choice. Together they are 100. */
-export function sharesOf(counts: readonly number[], chosen: number): number[] {
+export function percentagesOf(counts: readonly number[], chosen: number): number[] {
   const all = counts.map((count, index) => count + Number(index === chosen));
   const sum = all.reduce((total, count) => total + count, 0);
   const shares = all.map((count) => Math.round((100 * count) / sum));

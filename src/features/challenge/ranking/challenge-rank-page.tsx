@@ -26,46 +26,48 @@ const cardWidth = 90;
 const cardGap = 16;
 
 /** Pixels from the start of the row to the end of a card and of the gap after it. */
-const endOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
+const cardEndOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
 
 /** The game's ranking: a row of opponents, and for each the learners who have won the most coins against them. */
 export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
-  private _index = Math.max(
+  private _selectedIndex = Math.max(
     0,
     this.props.bossList.findIndex(({ bossId }) => bossId === this.props.currentBossId),
   );
-  private readonly _pages = this.own(new PageController(this._index));
-  private readonly _cards = this.own(new ScrollController(Math.max(0, endOf(this._index) - windowMetrics.value.width)));
+  private readonly _pages = this.own(new PageController(this._selectedIndex));
+  private readonly _cardsScrollController = this.own(
+    new ScrollController(Math.max(0, cardEndOf(this._selectedIndex) - windowMetrics.value.width)),
+  );
 
-  private readonly _select = (index: number) => {
-    if (index === this._index) return;
+  private readonly _selectBoss = (index: number) => {
+    if (index === this._selectedIndex) return;
     this.setState(() => {
-      this._index = index;
+      this._selectedIndex = index;
     });
     this._scrollSelectedBossToVisible();
   };
 
   private _scrollSelectedBossToVisible() {
-    const end = endOf(this._index);
+    const end = cardEndOf(this._selectedIndex);
     const start = end - cardWidth - 2 * cardGap;
     const { width } = windowMetrics.value;
-    if (start < this._cards.offset) this._cards.jumpTo(start);
-    else if (end > this._cards.offset + width) this._cards.jumpTo(end - width);
+    if (start < this._cardsScrollController.offset) this._cardsScrollController.jumpTo(start);
+    else if (end > this._cardsScrollController.offset + width) this._cardsScrollController.jumpTo(end - width);
   }
 
   private readonly _buildAvatarCard = ({ bossId, bossName }: Boss, index: number) => (
     <KivoGestureDetector
       key={bossId}
-      className={`${styles.boss} ${index === this._index ? styles.selected : ''}`}
-      aria-pressed={index === this._index}
+      className={`${styles.boss} ${index === this._selectedIndex ? styles.selected : ''}`}
+      aria-pressed={index === this._selectedIndex}
       onTap={() => {
-        this._select(index);
+        this._selectBoss(index);
         this._pages.jumpToPage(index);
       }}
     >
       <Picture name={bossPortrait(bossId)} width={64} height={64} fit="cover" className={styles.portrait} />
       <span className={styles.name}>{bossName}</span>
-      {index === this._index && (
+      {index === this._selectedIndex && (
         <Picture name="challenge_rank_triangle" width={20} height={10} className={styles.pointer} />
       )}
     </KivoGestureDetector>
@@ -92,7 +94,11 @@ export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
           body={
             <div className={styles.body}>
               <div className={styles.row}>
-                <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._cards} physics={physics}>
+                <KivoSingleChildScrollView
+                  scrollDirection="horizontal"
+                  controller={this._cardsScrollController}
+                  physics={physics}
+                >
                   <div className={styles.bosses}>{bossList.map(this._buildAvatarCard)}</div>
                 </KivoSingleChildScrollView>
               </div>
@@ -102,7 +108,7 @@ export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
                   physics={physics}
                   itemCount={bossList.length}
                   itemBuilder={this._buildList}
-                  onPageChanged={this._select}
+                  onPageChanged={this._selectBoss}
                   keepAlive
                 />
               </div>

@@ -4,7 +4,7 @@ import { TestClient } from '~/kit/client.testing';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { ChallengeRankSinglePage } from './challenge-rank-single-page';
 
-test('learners without a name and a picture each have a row in the ranking, even if rows are equal', async () => {
+test('the ranking lists two learners without names and pictures, even if their rows are equal', async () => {
   const client = new TestClient();
   client.answers.GetGameRank = ({ offset }) => ({ rankList: [{ rank: 7, coins: 30 }], hasMore: !offset });
   await client.show(<ChallengeRankSinglePage bossId={1} />);
@@ -31,6 +31,6 @@ test('the ranking loads again after a round, and then continues with the next pa
   myRank.coins = 960;
   serviceChanges.rounds.notifyListeners();
   await client.see('960');
-  while (client.countOf('GetGameRank') < 3) await swipe([200, 600], [200, 100]);
+  while (client.countRequests('GetGameRank') < 3) await swipe([200, 600], [200, 100]);
   expect(client.requests('GetGameRank').slice(0, 3)).toMatchObject([{ offset: 0 }, { offset: 0 }, { offset: 20 }]);
 });

@@ -23,7 +23,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
         service.GetGameRank({
           bossId: this.props.bossId,
           offset: offset ?? 0,
-          count: this.list.countFrom(offset, pageLength),
+          count: this.list.countToRequest(offset, pageLength),
         }),
       read: (response, _, offset) => {
         this._response = response;

@@ -31,13 +31,13 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
   private readonly _retry = () =>
     this.act(async () => {
       const { bossId, startAgainCallback } = this.props;
-      log('try_agian');
+      logButton('try_agian');
       await startAgain(this, bossId, startAgainCallback);
     });
 
   private _leave(button: string) {
     this.props.backToMainCallback();
-    log(button);
+    logButton(button);
   }
 
   override build() {
@@ -71,11 +71,11 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
   private _buildBottomButtons() {
     const { failInfo, totalCoins } = this.props.respOfReportGameResult;
     const { remainChance = 0, bossPrice = 0 } = failInfo ?? {};
-    const hasChance = remainChance > 0;
-    if (!hasChance && totalCoins < bossPrice) {
+    const hasFreeChance = remainChance > 0;
+    if (!hasFreeChance && totalCoins < bossPrice) {
       return <KivoCornflowerButton text="返回大厅" onPressed={() => this._leave('return_hall')} />;
     }
-    const price = hasChance ? (
+    const price = hasFreeChance ? (
       '免费'
     ) : (
       <>
@@ -107,7 +107,7 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
   }
 }
 
-const log = (button: string) =>
+const logButton = (button: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'challenge_fail', button_type: button });
 
 /** Pixels beside a word: the margins of the page and of the card, and the two buttons. */

@@ -30,7 +30,7 @@ const nextRoundDelay = 5000;
  * if not, how many rounds were won in a row and a button back to the hall.
  */
 export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSuccessProps> {
-  private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
+  private readonly _hasNextRound = !this.props.respOfReportGameResult.winInfo?.style;
   private readonly _countDown = this.own(new CountDown(nextRoundDelay));
   private readonly _awardTimer = this.own(new Timer(awardDelay, () => this._countDown.start()));
   private _showsAward = false;
@@ -51,14 +51,15 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   }
 
   protected override onResume() {
-    if (this._isInGame && !this._isNextRoundRequested) (this._showsAward ? this._countDown : this._awardTimer).start();
+    if (this._hasNextRound && !this._isNextRoundRequested)
+      (this._showsAward ? this._countDown : this._awardTimer).start();
   }
 
   private readonly _onCountDown = () => {
     this.setState(() => {
       this._showsAward = true;
     });
-    if (!this._countDown.left) void this._startAgain();
+    if (!this._countDown.timeLeft) void this._startAgain();
   };
 
   private readonly _startAgain = () =>
@@ -77,7 +78,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   override build() {
     const { bossRound, respOfReportGameResult } = this.props;
     const { dailyWinCount, dailyWinAward } = respOfReportGameResult;
-    const message = this._isInGame ? (
+    const message = this._hasNextRound ? (
       '哇！你真是厉害，继续加油呀～'
     ) : (
       <Streak rounds={dailyWinCount} coins={dailyWinAward}>
@@ -89,20 +90,20 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
         outcome="success"
         bossRound={bossRound}
         message={message}
-        className={this._isInGame ? styles.inGame : styles.outOfGame}
+        className={this._hasNextRound ? styles.inGame : styles.outOfGame}
       >
-        {this._isInGame ? this._buildInGameContent() : this._buildOutGameContent()}
+        {this._hasNextRound ? this._buildInGameContent() : this._buildOutGameContent()}
       </ResultCard>
     );
   }
 
   private _buildInGameContent() {
-    const { isRunning, left, seconds } = this._countDown;
+    const { isRunning, timeLeft, secondsLeft } = this._countDown;
     const look = this._showsAward ? '' : styles.hidden;
     const label =
-      isRunning && left ? (
+      isRunning && timeLeft ? (
         <>
-          <span className={styles.seconds}>{seconds}s</span> 后进下一回合
+          <span className={styles.seconds}>{secondsLeft}s</span> 后进下一回合
         </>
       ) : (
         '进下一回合'

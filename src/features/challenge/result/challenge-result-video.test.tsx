@@ -31,7 +31,7 @@ test.each([
   expect(outcomes).toEqual([hasPlayed]);
 });
 
-test('the opponent’s clip plays on while the learner looks at the notifications', async () => {
+test('the opponent’s clip plays to its end, even if the learner looks at the notifications meanwhile', async () => {
   const client = await DeskClient.start();
   const outcomes: boolean[] = [];
   await client.show(

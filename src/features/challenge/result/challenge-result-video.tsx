@@ -16,7 +16,7 @@ export const ChallengeResultVideo = ({ vid, imageCoverUrl, playCallback }: Chall
     <BossClip
       vid={vid}
       cover={<WholeScreenPicture url={imageCoverUrl} />}
-      stillTime={1000}
+      timeWithoutClip={1000}
       videoScenarioType={VideoScenarioType.CHALLENGE_GAME_RESULT}
       onOver={playCallback}
     />

@@ -12,7 +12,7 @@ const urgentSeconds = 3;
 /** The disc above the card: the number of the question, and soon the seconds that are left for it. */
 export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   private readonly _countDown = this.props.round.countDown;
-  private readonly _delay = this._countDown.left - countedTime;
+  private readonly _ringDelay = this._countDown.timeLeft - countedTime;
   private _stopSound: (() => void) | null = null;
 
   override initState() {
@@ -22,8 +22,8 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   }
 
   private readonly _tick = () => {
-    const { isRunning, seconds } = this._countDown;
-    if (isRunning && seconds > 0 && seconds <= urgentSeconds && lifecycle.value !== 'paused') {
+    const { isRunning, secondsLeft } = this._countDown;
+    if (isRunning && secondsLeft > 0 && secondsLeft <= urgentSeconds && lifecycle.value !== 'paused') {
       this._stopSound ??= playVoice('Countdown', { isLooping: true });
     } else {
       this._stopSound?.();
@@ -33,29 +33,29 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   };
 
   private _buildText() {
-    const { left, seconds } = this._countDown;
-    if (left < countedTime) return <span className={styles.seconds}>{seconds}</span>;
-    const { isLast, index } = this.props.round;
-    return isLast ? (
+    const { timeLeft, secondsLeft } = this._countDown;
+    if (timeLeft < countedTime) return <span className={styles.seconds}>{secondsLeft}</span>;
+    const { isLastQuestion, questionIndex } = this.props.round;
+    return isLastQuestion ? (
       <span className={styles.last}>最后一题</span>
     ) : (
-      <span className={styles.number}>第{index + 1}题</span>
+      <span className={styles.number}>第{questionIndex + 1}题</span>
     );
   }
 
   override build() {
-    const { isRunning, seconds } = this._countDown;
+    const { isRunning, secondsLeft } = this._countDown;
     return (
-      <div className={`${styles.badge} ${seconds <= urgentSeconds ? styles.rush : ''}`} role="timer">
+      <div className={`${styles.badge} ${secondsLeft <= urgentSeconds ? styles.rush : ''}`} role="timer">
         <svg className={styles.ring} viewBox="0 0 68 68" aria-hidden>
-          {seconds > 0 && (
+          {secondsLeft > 0 && (
             <circle
               cx="34"
               cy="34"
               r="32"
               pathLength={1}
               style={{
-                animationDelay: `${this._delay}ms`,
+                animationDelay: `${this._ringDelay}ms`,
                 animationDuration: `${countedTime}ms`,
                 animationPlayState: isRunning ? 'running' : 'paused',
               }}

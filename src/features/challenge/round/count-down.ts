@@ -6,17 +6,17 @@ export class CountDown extends ChangeNotifier {
   private _endsAt: number | null = null;
   private readonly _timer = new Timer(0, () => this._tick());
 
-  constructor(private _left: number) {
+  constructor(private _timeLeft: number) {
     super();
   }
 
-  /** The time that is left, in milliseconds. */
-  get left(): number {
-    return this._endsAt === null ? this._left : Math.max(0, this._endsAt - clock.now());
+  /** In milliseconds. */
+  get timeLeft(): number {
+    return this._endsAt === null ? this._timeLeft : Math.max(0, this._endsAt - clock.now());
   }
 
-  get seconds(): number {
-    return Math.ceil(this.left / 1000);
+  get secondsLeft(): number {
+    return Math.ceil(this.timeLeft / 1000);
   }
 
   get isRunning(): boolean {
@@ -25,21 +25,21 @@ export class CountDown extends ChangeNotifier {
 
   start(): void {
     if (this.isRunning) return;
-    this._endsAt = clock.now() + this._left;
+    this._endsAt = clock.now() + this._timeLeft;
     this._tick();
   }
 
   /** Stops the countdown. `start` goes on with the time that is left. */
   stop(): void {
     if (!this.isRunning) return;
-    this._left = this.left;
+    this._timeLeft = this.timeLeft;
     this._endsAt = null;
     this._timer.cancel();
     this.notifyListeners();
   }
 
   private _tick(): void {
-    if (this.left) this._timer.start((this.left % 1000) + 1);
+    if (this.timeLeft) this._timer.start((this.timeLeft % 1000) + 1);
     this.notifyListeners();
   }
 

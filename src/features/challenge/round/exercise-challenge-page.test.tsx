@@ -28,7 +28,7 @@ afterEach(() => {
 });
 
 /** Opens a round over the hall of the game. */
-async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
+async function openRound(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
   await client.show(<div>home</div>);
   client.pages['//ChallengeGameEntry'] = () => <div>hall</div>;
   client.open('//ChallengeGameEntry');
@@ -52,7 +52,7 @@ async function nextRoundButton() {
 }
 
 test('after a won round the card turns over, and the next round comes in its place', async () => {
-  await play();
+  await openRound();
   await client.see('第 7 回合');
   await client.press('apple的意思');
   await client.see('+18');
@@ -60,23 +60,23 @@ test('after a won round the card turns over, and the next round comes in its pla
   await client.see('第 8 回合');
   await client.see('pear');
   await client.seeNoMore('+18');
-  expect(client.countOf('BeginSecureGame')).toBe(1);
-  expect(client.countOf('ReportGameResult')).toBe(1);
+  expect(client.countRequests('BeginSecureGame')).toBe(1);
+  expect(client.countRequests('ReportGameResult')).toBe(1);
   expect(pageCount()).toBe(3);
 });
 
-test('a round that arrives while the learner is leaving doesn’t begin, and so isn’t lost', async () => {
-  await play();
+test('a round that loads while the learner is leaving doesn’t begin, and so doesn’t count as lost', async () => {
+  await openRound();
   await client.press('apple的意思');
   await until(() => client.text.includes('后进下一回合'));
   const send = client.holdAnswers();
   clock.set(clock.now() + 5000);
-  await until(() => client.countOf('BeginSecureGame'));
+  await until(() => client.countRequests('BeginSecureGame'));
   await moveAsInLife();
   await client.press('返回');
   send();
   await client.seeNoMore('+18');
-  expect(client.countOf('ReportGameResult')).toBe(1);
+  expect(client.countRequests('ReportGameResult')).toBe(1);
 });
 
 const longWords = ['responsibility', 'environment', 'communication', 'entertainment'];
@@ -107,7 +107,7 @@ test.each([
   ],
 ])('%s of a long sentence can be reached on the smallest phone', async (_, names, question) => {
   await setScreen(320, 568);
-  await play(gameOf([question]));
+  await openRound(gameOf([question]));
   for (const name of names) {
     await until(() => {
       const element = client.find(name);
@@ -117,18 +117,18 @@ test.each([
 });
 
 test('after a lost round its words are shown, and a double tap on retry starts one round', async () => {
-  await play();
+  await openRound();
   await client.press('甲');
   await client.see('以下单词建议加强练习');
   await client.see('-30');
   await pressTwice('再战一次');
   await client.see('第 8 回合');
-  expect(client.countOf('BeginSecureGame')).toBe(1);
+  expect(client.countRequests('BeginSecureGame')).toBe(1);
   expect(pageCount()).toBe(3);
 });
 
-test('back asks before it ends a round, and a round that the learner leaves is lost', async () => {
-  await play();
+test('the back button asks before it ends a round, and a round that the learner leaves counts as lost', async () => {
+  await openRound();
   await client.press('返回');
   addTime();
   await client.press('留下');
@@ -139,14 +139,14 @@ test('back asks before it ends a round, and a round that the learner leaves is l
 });
 
 test('the dialog that asks about leaving closes when the time runs out', async () => {
-  await play();
+  await openRound();
   await client.press('返回');
   await client.see('留下');
   clock.set(clock.now() + 60_000);
   await client.seeNoMore('留下');
   await client.see('再战一次');
   expect(pageCount()).toBe(3);
-  expect(client.countOf('ReportGameResult')).toBe(1);
+  expect(client.countRequests('ReportGameResult')).toBe(1);
 });
 
 test.each<[string, 'android' | 'ios', AppLifecycleState]>([
@@ -155,7 +155,7 @@ test.each<[string, 'android' | 'ios', AppLifecycleState]>([
 ])('a round that comes while %s is timed from the learner’s return', async (_, platform, away) => {
   setTargetPlatform(platform);
   lifecycle.value = away;
-  await play();
+  await openRound();
   await client.see('第 7 回合');
   clock.set(clock.now() + 60_000);
   lifecycle.value = 'resumed';
@@ -163,9 +163,9 @@ test.each<[string, 'android' | 'ios', AppLifecycleState]>([
   await client.see('+18');
 });
 
-test('a round that arrives below another page isn’t lost if both pages close', async () => {
+test('a round that loads below another page doesn’t count as lost if both pages close', async () => {
   const game = new Signal();
-  await play(game.reached.then(() => ({ data: gameOf([choice('apple', 1n)], 7), failure: null }) as never));
+  await openRound(game.reached.then(() => ({ data: gameOf([choice('apple', 1n)], 7), failure: null }) as never));
   await client.see('加载中');
   client.open(<p>invitation</p>);
   game.complete();
@@ -173,11 +173,11 @@ test('a round that arrives below another page isn’t lost if both pages close',
   client.navigator.popUntil(({ isFirst }) => isFirst);
   await client.seeNoMore('加载中');
   await Outbox.instance.settle();
-  expect(client.countOf('ReportGameResult')).toBe(0);
+  expect(client.countRequests('ReportGameResult')).toBe(0);
 });
 
 test('the countdown to the next round stands still while another page is open', async () => {
-  await play();
+  await openRound();
   await client.press('apple的意思');
   await until(() => client.text.includes('s 后进下一回合'));
   client.open(<p>invitation</p>);
@@ -189,7 +189,7 @@ test('the countdown to the next round stands still while another page is open', 
 });
 
 test('if the next round couldn’t be loaded, only a tap tries again, and not the countdown', async () => {
-  await play();
+  await openRound();
   await client.press('apple的意思');
   const { BeginSecureGame } = client.answers;
   client.answers.BeginSecureGame = null;
@@ -200,17 +200,17 @@ test('if the next round couldn’t be loaded, only a tap tries again, and not th
   lifecycle.value = 'resumed';
   clock.set(clock.now() + 120_000);
   await client.seeNoMore('请稍后重试');
-  expect(client.countOf('BeginSecureGame')).toBe(1);
+  expect(client.countRequests('BeginSecureGame')).toBe(1);
   await client.press('进下一回合');
   await client.see('第 8 回合');
 });
 
 test('if the service refuses the report of a round, the learner can send it again', async () => {
   client.answers.ReportGameResult = { errNo: 1 };
-  await play();
+  await openRound();
   await client.press('apple的意思');
   await client.press('点击重试');
-  await until(() => client.countOf('ReportGameResult') === 2);
+  await until(() => client.countRequests('ReportGameResult') === 2);
   await client.see('点击重试');
   client.answers.ReportGameResult = { gameStatus: 1, winInfo: { roundAward: 18 } };
   await client.press('点击重试');
@@ -221,7 +221,7 @@ test('if the service refuses the report of a round, the learner can send it agai
 });
 
 test('the learner can go back while a round is loading', async () => {
-  await play(new Promise(() => {}));
+  await openRound(new Promise(() => {}));
   await client.see('加载中');
   await client.press('返回');
   await until(() => pageCount() === 2);
@@ -229,11 +229,11 @@ test('the learner can go back while a round is loading', async () => {
 
 test('if a round couldn’t be loaded, the learner can try again or go back', async () => {
   client.answers.BeginSecureGame = { secureData: 'damaged' };
-  await play(
+  await openRound(
     Promise.resolve({ data: null, failure: { errorType: 'NO_SERVER', errorTitle: null, message: '' } } as never),
   );
   await client.press('点击重试');
-  await until(() => client.countOf('BeginSecureGame') === 1);
+  await until(() => client.countRequests('BeginSecureGame') === 1);
   await client.press('返回');
   await until(() => pageCount() === 2);
 });

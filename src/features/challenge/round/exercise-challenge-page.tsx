@@ -32,7 +32,7 @@ import { ChallengeResultSuccess } from '../result/challenge-result-success';
 import { ChallengeResultWidget, enterFromRetry } from '../result/challenge-result-widget';
 import { StayClock } from '../stay-clock';
 import styles from './exercise-challenge-page.module.css';
-import { ExerciseCommon, goesOn } from './exercise-common';
+import { ExerciseCommon, hasNextRound } from './exercise-common';
 import { ExerciseProgress } from './exercise-progress';
 import { GameStatus, Round } from './round';
 
@@ -63,20 +63,20 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private readonly _firstRoundNumber = this.props.game instanceof Promise ? 1 : this.props.game.bossRound;
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
-  private readonly _stay = this.own(new StayClock());
+  private readonly _stayClock = this.own(new StayClock());
   private _leaveDialog: BuildContext | null = null;
 
   private get _round(): Round | undefined {
     return this._rounds[this._page];
   }
 
-  private get _isOver(): boolean {
+  private get _isRoundOver(): boolean {
     return this._round?.status !== null;
   }
 
   override initState() {
     const { game } = this.props;
-    if (game instanceof Promise) void this._load(game);
+    if (game instanceof Promise) void this._loadRound(game);
     else this._open(game);
   }
 
@@ -84,9 +84,9 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     for (const round of this._rounds) round.dispose();
   }
 
-  private readonly _retry = () => this._load(beginRound(this.props.bossId), retryTime);
+  private readonly _retry = () => this._loadRound(beginRound(this.props.bossId), retryTime);
 
-  private async _load(request: Promise<Loaded<SecureGame>>, leastTime = 0) {
+  private async _loadRound(request: Promise<Loaded<SecureGame>>, leastTime = 0) {
     this.setState(() => {
       this._failure = null;
     });
@@ -108,7 +108,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private readonly _onAnswer = (isRight: boolean) => {
     if (isRight) this._progress.current?.win1Score();
     else this._progress.current?.failChallenge();
-    if (!this._isOver) return;
+    if (!this._isRoundOver) return;
     // Closes the dialog that asks about leaving, if the time has run out below it.
     if (this._leaveDialog) routeOf(this._leaveDialog)?.close();
     this._logTime();
@@ -118,7 +118,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   };
 
   private readonly _completeCallback = (response: RespOfReportGameResult) => {
-    if (goesOn(response)) {
+    if (hasNextRound(response)) {
       AppLogUtil.onEventV3('notice_popup_show', { content: 'challenge_success', type: 'has_chance' });
       return;
     }
@@ -150,7 +150,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       this._hasWon = false;
     });
     void this._pages.next();
-    this._stay.restart();
+    this._stayClock.restart();
     this._enterFrom = 'challege_success_next_turn';
     AppLogUtil.onEventV3('enter_page', {
       content: 'excercise_game',
@@ -161,7 +161,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
 
   private readonly _exit = () =>
     this.act(async () => {
-      if (this._round && !this._isOver && !(await this._askToLeave())) return;
+      if (this._round && !this._isRoundOver && !(await this._askToLeave())) return;
       this._round?.leave();
       backToHall(this);
     });
@@ -190,7 +190,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       position: bossLogName(this.props.bossId),
       enter_from: this._enterFrom,
       turn_num: this._firstRoundNumber,
-      duration: String(this._stay.duration),
+      duration: String(this._stayClock.duration),
     });
   }
 
@@ -245,8 +245,8 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _buildGame({ bossRound }: Round) {
     const { bossName, bossId, flightShuttleImage } = this.props;
     const top = getNotchTopPadding();
-    const room = windowMetrics.value.height - top - heightAround;
-    const style = { paddingTop: top, '--scale': Math.min(1, room / cardHeight) } as CSSProperties;
+    const availableHeight = windowMetrics.value.height - top - heightAround;
+    const style = { paddingTop: top, '--scale': Math.min(1, availableHeight / cardHeight) } as CSSProperties;
     return (
       <div className={styles.game} style={style}>
         <StatusIcons color="light" />

@@ -12,7 +12,7 @@ const flipDelay = 1200;
 const halfFlipTime = 205;
 
 /** Whether the round was won, and another one follows on the same page. */
-export const goesOn = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
+export const hasNextRound = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
   gameStatus === GameStatus.won && !winInfo?.style;
 
 interface ExerciseCommonProps extends ExerciseViewProps {
@@ -24,7 +24,7 @@ interface ExerciseCommonProps extends ExerciseViewProps {
 export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
   private _side: 'front' | 'turning' | 'back' = 'front';
   private _response: RespOfReportGameResult | null = null;
-  private readonly _startAnim = this.own(new Timer(flipDelay, () => this._flip('turning')));
+  private readonly _flipTimer = this.own(new Timer(flipDelay, () => this._flip('turning')));
   private readonly _edgeTimer = this.own(new Timer(halfFlipTime, () => this._flip('back')));
 
   private _flip(side: 'turning' | 'back') {
@@ -37,7 +37,7 @@ export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
   private readonly _completeCallBack = (response: RespOfReportGameResult) => {
     this._response = response;
     this.props.completeCallback(response);
-    if (goesOn(response)) this._startAnim.start();
+    if (hasNextRound(response)) this._flipTimer.start();
   };
 
   override build() {

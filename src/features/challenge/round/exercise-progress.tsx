@@ -79,14 +79,14 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
     this.follow(User.instance.profileNotifier);
     const { bossName, bossId, flightShuttleImage } = this.props;
     const portrait = bossPortrait(bossId);
-    const place = this._score === null ? -1 : this._score / 10;
+    const barPosition = this._score === null ? -1 : this._score / 10;
     return (
       <div className={styles.progress}>
         <div
           className={styles.bar}
           style={{
-            // `place` is -1 at the learner's end, and 1 at the opponent's.
-            translate: `calc(${place} * (50vw - 80px))`,
+            // `barPosition` is -1 at the learner's end, and 1 at the opponent's.
+            translate: `calc(${barPosition} * (50vw - 80px))`,
             transitionDuration: this._barAnimation ? `${moveDurations[this._barAnimation]}ms` : '0ms',
             transitionDelay: this._barAnimation ? `${moveDelay}ms` : '0ms',
           }}

@@ -18,38 +18,38 @@ interface ExerciseResultLoadingProps {
 /** Covers the card until the service has taken the report of the round. If that fails, the learner can try again. */
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
   private readonly _lastAnswerSeen = delay(lastAnswerTime);
-  private _hasFailed = false;
+  private _hasReportFailed = false;
 
   override didMount() {
-    void this._wait();
-    void this._send();
+    void this._awaitAnswer();
+    void this._sendReport();
   }
 
-  private async _wait() {
+  private async _awaitAnswer() {
     const response = await this.props.report.answer;
-    this._setFailed(false);
+    this._setReportFailed(false);
     await this._lastAnswerSeen;
     if (this.mounted) this.props.completeCallback(response);
   }
 
-  private readonly _send = async () => {
-    this._setFailed(false);
+  private readonly _sendReport = async () => {
+    this._setReportFailed(false);
     const { report } = this.props;
     await Promise.all([report.deliver(), this._lastAnswerSeen, delay(retryTime)]);
-    this._setFailed(!(await within(0, report.answer)));
+    this._setReportFailed(!(await within(0, report.answer)));
   };
 
-  private _setFailed(hasFailed: boolean) {
+  private _setReportFailed(hasFailed: boolean) {
     this.setState(() => {
-      this._hasFailed = hasFailed;
+      this._hasReportFailed = hasFailed;
     });
   }
 
   override build() {
-    if (!this._hasFailed) return <div className={styles.layer} />;
+    if (!this._hasReportFailed) return <div className={styles.layer} />;
     return (
       <div className={`${styles.layer} ${styles.failure}`}>
-        <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={this._send} />
+        <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={this._sendReport} />
       </div>
     );
   }

@@ -4,7 +4,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { fitHeight } from '~/toolkit/text/fit';
 import { isClientAway } from '~/toolkit/window';
-import { answerOf, questionPages } from '../kinds/question-pages';
+import { questionPages, rightAnswerText } from '../kinds/question-pages';
 import { CountDownBadge } from './count-down-badge';
 import styles from './exercise-common.module.css';
 import { ExerciseResultLoading } from './exercise-result-loading';
@@ -22,7 +22,7 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
 
   override didMount() {
     if (this.isInSight && !isClientAway()) this.props.round.start();
-    void this._hint();
+    void this._showHint();
   }
 
   /** Starts the clock of a round that came while the learner was away. */
@@ -31,14 +31,14 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
   }
 
   override didBuild() {
-    void this._hint();
+    void this._showHint();
   }
 
-  private async _hint() {
-    const { index, question } = this.props.round;
-    if (index === this._hintedIndex) return;
-    this._hintedIndex = index;
-    if (await challengeHint().catch(() => false)) ToastUtil.showLongToast(`答案：${answerOf(question)}`);
+  private async _showHint() {
+    const { questionIndex, question } = this.props.round;
+    if (questionIndex === this._hintedIndex) return;
+    this._hintedIndex = questionIndex;
+    if (await challengeHint().catch(() => false)) ToastUtil.showLongToast(`答案：${rightAnswerText(question)}`);
   }
 
   override build() {
@@ -48,13 +48,13 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
     return (
       <>
         <div className={styles.card}>
-          <div key={round.index} ref={fitHeight} className={styles.question}>
+          <div key={round.questionIndex} ref={fitHeight} className={styles.question}>
             {QuestionPage && <QuestionPage round={round} />}
           </div>
         </div>
         {round.report && <ExerciseResultLoading report={round.report} completeCallback={completeCallback} />}
         <div className={styles.badge}>
-          <CountDownBadge key={round.index} round={round} />
+          <CountDownBadge key={round.questionIndex} round={round} />
         </div>
       </>
     );

@@ -29,7 +29,7 @@ const reports = () => service.requests('ReportGameResult');
 test('a round ends with the right answer to its last question, and is reported once, at that very moment', async () => {
   const round = begin();
   for (const option of ['A', 'B', '']) {
-    expect(round.isOpen).toBe(true);
+    expect(round.takesAnswer).toBe(true);
     round.answer(true, option);
     round.answer(false);
     vi.advanceTimersByTime(1000);
@@ -51,10 +51,10 @@ test('a round ends with the right answer to its last question, and is reported o
   ]);
 });
 
-test('if the time for a question runs out, that counts as a wrong answer, also while the phone sleeps', async () => {
+test('if the time for a question runs out, that counts as a wrong answer, even while the phone sleeps', async () => {
   const round = begin();
   vi.advanceTimersByTime(10_900);
-  expect(round.isOpen).toBe(true);
+  expect(round.takesAnswer).toBe(true);
   // While a phone sleeps, its clock goes on, but its timers don't.
   vi.setSystemTime(Date.now() + 60_000);
   vi.advanceTimersByTime(1000);
@@ -70,7 +70,7 @@ test('after a pause, the learner has as much time left for the question as befor
   vi.advanceTimersByTime(4000);
   round.isPaused.value = true;
   vi.advanceTimersByTime(60_000);
-  expect(round.countDown.left).toBe(7000);
+  expect(round.countDown.timeLeft).toBe(7000);
   round.isPaused.value = false;
   vi.advanceTimersByTime(6900);
   expect(round.status).toBeNull();
@@ -83,7 +83,7 @@ test('a round that the learner leaves is lost, and the answers given so far are 
   round.answer(true, 'A');
   round.leave();
   vi.advanceTimersByTime(5000);
-  expect(round.index).toBe(0);
+  expect(round.questionIndex).toBe(0);
   vi.useRealTimers();
   await vi.waitFor(() => expect(reports()).toMatchObject([{ gameStatus: 2, gameExerciseList: [{ result: 1 }] }]));
 });
@@ -103,5 +103,5 @@ test('if another learner signs in during a round, the one who played it has lost
 test('questions that the game can’t show are left out', () => {
   const round = begin([exercise({ exerciseType: 2n }), choice('apple', 1n, { options: [] }), choice('pear', 2n)]);
   expect(round.question).toMatchObject({ val: ['pear'] });
-  expect(round.isLast).toBe(true);
+  expect(round.isLastQuestion).toBe(true);
 });

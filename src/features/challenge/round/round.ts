@@ -8,7 +8,7 @@ import { type AnyQuestion, byKind, questionOf } from '../../session/exercise-typ
 import { CountDown } from './count-down';
 
 /** Milliseconds for a question of each kind. Null for kinds that the game doesn't have. */
-const times = byKind({
+const questionTimes = byKind({
   choose: 11_000,
   sentence2Vocabulary: 11_000,
   completeSentence: 11_000,
@@ -28,7 +28,7 @@ export enum GameStatus {
 
 /** Whether the game can show this question. A round skips the others. */
 export const canBeAsked = (exercise: Exercise) =>
-  Boolean(times.get(exercise.exerciseType)) && questionOf(exercise) !== null;
+  Boolean(questionTimes.get(exercise.exerciseType)) && questionOf(exercise) !== null;
 
 /**
  * One round against an opponent: a question after the other, each with one answer and a time for it, until an answer is
@@ -41,15 +41,15 @@ export class Round extends ChangeNotifier {
   readonly isPaused = new ValueNotifier(false);
   countDown!: CountDown;
   /** The index of the present question among those that the game can show. */
-  index = -1;
+  questionIndex = -1;
   /** How the round ended; null until then. */
   status: GameStatus | null = null;
   report: Letter<'ReportGameResult'> | null = null;
 
-  private readonly _player = User.instance.userId;
+  private readonly _playerId = User.instance.userId;
   private readonly _exercises: readonly Exercise[];
   private readonly _answers: MessageInitShape<typeof GameExerciseSchema>[] = [];
-  private readonly _nextQuestionTimer = new Timer(nextQuestionDelay, () => this._ask());
+  private readonly _nextQuestionTimer = new Timer(nextQuestionDelay, () => this._askNextQuestion());
 
   /** `_onAnswer` is called with each answer, once it is counted. */
   constructor(
@@ -60,34 +60,33 @@ export class Round extends ChangeNotifier {
     this.bossRound = bossRound;
     this._exercises = exerciseList.filter(canBeAsked);
     this.isPaused.addListener(() =>
-      this.isPaused.value ? this.countDown.stop() : this.isOpen && this.countDown.start(),
+      this.isPaused.value ? this.countDown.stop() : this.takesAnswer && this.countDown.start(),
     );
-    this._ask();
+    this._askNextQuestion();
   }
 
   get exercise(): Exercise {
-    return this._exercises[this.index] as Exercise;
+    return this._exercises[this.questionIndex] as Exercise;
   }
 
   get question(): AnyQuestion {
     return questionOf(this.exercise) as AnyQuestion;
   }
 
-  get isLast(): boolean {
-    return this.index === this._exercises.length - 1;
+  get isLastQuestion(): boolean {
+    return this.questionIndex === this._exercises.length - 1;
   }
 
-  /** Whether the present question takes an answer. */
-  get isOpen(): boolean {
-    return this.status === null && this._answers.length === this.index;
+  get takesAnswer(): boolean {
+    return this.status === null && this._answers.length === this.questionIndex;
   }
 
-  private _ask(): void {
-    const isFirst = this.index < 0;
-    this.index++;
+  private _askNextQuestion(): void {
+    const isFirst = this.questionIndex < 0;
+    this.questionIndex++;
     this.countDown?.dispose();
-    const countDown = new CountDown(times.get(this.exercise.exerciseType) as number);
-    countDown.addListener(() => countDown.left || this.answer(false));
+    const countDown = new CountDown(questionTimes.get(this.exercise.exerciseType) as number);
+    countDown.addListener(() => countDown.timeLeft || this.answer(false));
     this.countDown = countDown;
     if (!isFirst && !this.isPaused.value) countDown.start();
     this.notifyListeners();
@@ -95,7 +94,7 @@ export class Round extends ChangeNotifier {
 
   /** Starts the clock of the first question, once the question is on the screen. */
   start(): void {
-    if (this.isOpen && !this.isPaused.value) this.countDown.start();
+    if (this.takesAnswer && !this.isPaused.value) this.countDown.start();
   }
 
   /**
@@ -103,11 +102,11 @@ export class Round extends ChangeNotifier {
    * as a wrong answer.
    */
   answer(isRight: boolean, option = ''): void {
-    if (!this.isOpen) return;
+    if (!this.takesAnswer) return;
     const { exerciseType } = this.exercise;
-    this._answers.push({ vocIds: wordsOf(this.question), result: isRight ? 1 : 2, option, exerciseType });
+    this._answers.push({ vocIds: vocIdsOf(this.question), result: isRight ? 1 : 2, option, exerciseType });
     this.countDown.stop();
-    if (!isRight || this.isLast) this._end(isRight ? GameStatus.won : GameStatus.lost);
+    if (!isRight || this.isLastQuestion) this._end(isRight ? GameStatus.won : GameStatus.lost);
     else this._nextQuestionTimer.start();
     this._onAnswer(isRight);
     this.notifyListeners();
@@ -124,7 +123,7 @@ export class Round extends ChangeNotifier {
   private _end(status: GameStatus): void {
     this.status = status;
     // Sent for the learner who has played: the round also ends when another learner signs in.
-    this.report = putReport({ gameStatus: status, gameExerciseList: this._answers }, this._player);
+    this.report = putReport({ gameStatus: status, gameExerciseList: this._answers }, this._playerId);
     void this.report.deliver();
   }
 
@@ -142,5 +141,5 @@ export const putReport = (
   note = clock.now(),
 ) => Outbox.instance.put('ReportGameResult', result, { sender, note });
 
-const wordsOf = (question: AnyQuestion): bigint[] =>
+const vocIdsOf = (question: AnyQuestion): bigint[] =>
   'rightVocMetas' in question ? question.vocIds : [question.rightVocMeta?.vocId ?? 0n];

@@ -17,7 +17,7 @@ export interface DetailsPagerOptions {
 
 const videoDetailShowGuidance = new Preference(SpKeys.videoDetailShowGuidance, true);
 
-const captions = {
+const captionLogNames = {
   [ScriptLanguage.ZH_EN]: 'english',
   [ScriptLanguage.EN]: 'chinese',
   [ScriptLanguage.NONE]: 'no_caption',
@@ -57,7 +57,7 @@ export class DetailsPager {
     AppLogUtil.onEventV3('click_button', {
       content: 'video_play_detail',
       button_type,
-      caption_result: captions[this.scriptNotifier.value],
+      caption_result: captionLogNames[this.scriptNotifier.value],
       circulation_result: isSentence ? 'single_sentence_circulation' : 'single_video_circulation',
       speed_result: speed > 0.99 ? 1 : speed,
       enter_from: 'discovery',

@@ -93,7 +93,7 @@ class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode
   private _isPressed = false;
   private _tappedAt = Number.NEGATIVE_INFINITY;
 
-  private _press(isPressed: boolean) {
+  private _setPressed(isPressed: boolean) {
     this.setState(() => {
       this._isPressed = isPressed;
     });
@@ -109,9 +109,9 @@ class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode
     return (
       <KivoGestureDetector
         className={this._isPressed ? styles.pressedSentence : styles.sentence}
-        onTapDown={() => this._press(true)}
-        onTapUp={() => this._press(false)}
-        onTapCancel={() => this._press(false)}
+        onTapDown={() => this._setPressed(true)}
+        onTapUp={() => this._setPressed(false)}
+        onTapCancel={() => this._setPressed(false)}
         onTap={this._onTap}
       >
         {this.props.children}

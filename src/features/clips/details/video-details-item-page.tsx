@@ -51,10 +51,10 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
   private _awaitsStart = false;
-  private _clipPlays = 0;
+  private _clipPlayCount = 0;
   private _lineIndex = 0;
   private _repeatedLine: Subtitle | null = null;
-  private _linePlays = 0;
+  private _linePlayCount = 0;
   /** When the repeated line last began anew, by `clock.steady()`. */
   private _repeatedAt = 0;
 
@@ -104,7 +104,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     if (this.props.currentIndex > 0) {
       this._startWhenSeen();
     } else {
-      this._clipPlays = 0;
+      this._clipPlayCount = 0;
       this._firstClipTimer.start();
     }
   }
@@ -127,8 +127,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this._lostPlayerTimer.start();
   }
 
-  protected override onPlayer() {
-    super.onPlayer();
+  protected override onPlayerChange() {
+    super.onPlayerChange();
     if (this._isCurrent && this.controller) this._followLine(Math.trunc(this.controller.value.position));
   }
 
@@ -146,8 +146,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   }
 
   private _repeatLine(line: Subtitle) {
-    this._linePlays++;
-    if (this._linePlays < maxLinePlays) {
+    this._linePlayCount++;
+    if (this._linePlayCount < maxLinePlays) {
       this._repeatedAt = clock.steady();
       VideoUtil.playVideoSelectLocation(this.controller, line);
       return;
@@ -161,7 +161,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this.setState(() => {
       this._repeatedLine = (isRepeated && this._lines[this._lineIndex]) || null;
     });
-    this._linePlays = 0;
+    this._linePlayCount = 0;
   }
 
   private _onSeekToType() {
@@ -183,8 +183,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       return;
     }
     this._pager.videoCirculationTypeNotifier.value = TYPE_ALL;
-    this._clipPlays++;
-    if (this._clipPlays < maxClipPlays) this.play({ from: 0 });
+    this._clipPlayCount++;
+    if (this._clipPlayCount < maxClipPlays) this.play({ from: 0 });
     else this.complete();
   }
 
@@ -201,7 +201,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
         <span>{this.itemCellWrapper.title}</span>
       </h1>
       <p className={styles.views}>
-        <b>{VideoItemUtil.getPlayCount(this.playCount)}</b>
+        <b>{VideoItemUtil.playCountDigits(this.playCount)}</b>
         {VideoItemUtil.getPlayCountSuffix(this.playCount)}
       </p>
     </>

@@ -54,7 +54,7 @@ test('only the clip on the screen plays, whichever way the learner swipes', asyn
   await turnToPrevious();
   await expect.poll(() => phone.heard.slice(5)).toEqual(['b pauses', 'c goes']);
   await expect.poll(() => phone.heard.slice(7)).toEqual(['a plays']);
-  expect(client.events('click_button')).toMatchObject([
+  expect(client.loggedEvents('click_button')).toMatchObject([
     { button_type: 'up_splide' },
     { button_type: 'next_splide' },
     { button_type: 'next_splide' },
@@ -100,7 +100,7 @@ test('a swipe that begins on a button turns to the next clip', async () => {
 test('near the end of the list more clips load, and the one on the screen plays on', async () => {
   await open(5);
   await expect.poll(() => phone.heard).toEqual(['f plays']);
-  expect(client.countOf('search')).toBe(1);
+  expect(client.countRequests('search')).toBe(1);
   client.answers.search = { cells: [cellOf('i'), cellOf('j')] };
   await client.press(clip);
   await turnToNext();
@@ -108,7 +108,7 @@ test('near the end of the list more clips load, and the one on the screen plays 
   await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
 });
 
-test('the buttons for the previous and the next line say if there is none, and work on another clip, too', async () => {
+test('the buttons for the previous and next line say if there is none, and also work on the next clip', async () => {
   await open(1);
   await client.press('上一句');
   await client.see('已经是第一句');
@@ -177,7 +177,7 @@ test('a clip plays ten times by itself', async () => {
 test.each([
   ['tap', () => client.press('上下滑动可切换视频')],
   ['swipe', turnToNext],
-])('the first %s closes the hint to swipe for good, and the clip plays', async (_, close) => {
+])('the first %s closes the swipe hint for good, and the clip plays', async (_, close) => {
   // The guidance goes by itself after some seconds, which would be too short at the speed of tests.
   await moveAsInLife();
   await open(1, { showGuidance: true });
@@ -202,5 +202,5 @@ test('pulling down the first clip of a word search only says that it is the firs
   await until(() => phone.heard.length);
   await turnToPrevious();
   await client.see('已经是第一条了');
-  expect(client.countOf('search')).toBe(1);
+  expect(client.countRequests('search')).toBe(1);
 });

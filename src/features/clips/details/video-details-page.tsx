@@ -47,9 +47,9 @@ const tips = {
 /** The clips of a list on pages of their own, one below the other. The list under the pager scrolls along. */
 export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private readonly _pager = new DetailsPager(this.props);
-  private readonly _list = this.props.videoListNotifier;
-  private _cellList = this._list.cellList;
-  private _selectPosition = Math.max(0, this._list.currentPosition);
+  private readonly _listNotifier = this.props.videoListNotifier;
+  private _cellList = this._listNotifier.cellList;
+  private _selectPosition = Math.max(0, this._listNotifier.currentPosition);
   private readonly _pages = this.own(new PageController(this._selectPosition));
   private readonly _physics = new AlwaysScrollableScrollPhysics();
   private readonly _pullSign = createRef<HTMLDivElement>();
@@ -60,24 +60,24 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'video_play_detail', enter_from: 'discovery' });
-    this.own(this._list.subscribe(() => this._onDataChange()));
+    this.own(this._listNotifier.subscribe(() => this._onDataChange()));
     this.own(this._pager.scriptNotifier.subscribe(() => this._showTip(true)));
     this._loadMore();
   }
 
   override didPop() {
-    this._list.setCurrentPosition(-1);
+    this._listNotifier.setCurrentPosition(-1);
   }
 
   override dispose() {
     super.dispose();
-    this._list.setCurrentPosition(-1);
+    this._listNotifier.setCurrentPosition(-1);
   }
 
   private _onDataChange() {
-    if (this._cellList === this._list.cellList) return;
+    if (this._cellList === this._listNotifier.cellList) return;
     this.setState(() => {
-      this._cellList = this._list.cellList;
+      this._cellList = this._listNotifier.cellList;
     });
   }
 
@@ -96,48 +96,49 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
     });
     this._selectPosition = index;
     this._pager.leavePage();
-    this._list.setCurrentPosition(index);
+    this._listNotifier.setCurrentPosition(index);
     this._loadMore();
   };
 
   private _loadMore() {
     if (this._selectPosition <= this._cellList.length - loadMoreReach) return;
-    void this._list.acquireData({ loadType: LoadType.LOAD_MORE });
+    void this._listNotifier.acquireData({ loadType: LoadType.LOAD_MORE });
   }
 
   /** Notes whether the pages move, and loads newer clips of a channel when its first page has been pulled down. */
   override onNotification(notification: object): undefined {
     const { turningNotifier } = this._pager;
     if (notification instanceof ScrollStartNotification) {
-      this._pull(0);
+      this._showPull(0);
       turningNotifier.value = true;
     } else if (notification instanceof ScrollUpdateNotification) {
-      if (notification.dragDetails) this._pull(0);
+      if (notification.dragDetails) this._showPull(0);
       else if (Math.abs(this._pages.page - this._selectPosition) < unnoticedFraction) turningNotifier.value = false;
     } else if (notification instanceof OverscrollNotification && notification.dragDetails) {
-      this._pull(this._pullDistance - notification.overscroll);
+      this._showPull(this._pullDistance - notification.overscroll);
     } else if (notification instanceof ScrollEndNotification) {
       turningNotifier.value = false;
       if (this._pullDistance >= pullLength) void this._refresh();
-      this._pull(0);
+      this._showPull(0);
     }
   }
 
-  private _pull(distance: number) {
+  private _showPull(distance: number) {
     if (distance === this._pullDistance) return;
     this._pullDistance = distance;
     this._pullSign.current?.style.setProperty('--pulled', String(clamp(distance, 0, 2 * pullLength)));
   }
 
   private async _refresh() {
-    if (this._list.videoSource === VideoSource.SEARCH) {
+    if (this._listNotifier.videoSource === VideoSource.SEARCH) {
       ToastUtil.showShortToast('已经是第一条了');
       return;
     }
     await this.act(async () => {
-      const refresh = this._list.acquireData({ loadType: LoadType.REFRESH });
-      const isNew = await ToastUtil.showLoadingWhile(this, refresh, '刷新中');
-      if (!isNew && this.mounted) ToastUtil.showShortToast(this._list.failure?.message ?? S.discovery.nothingNew);
+      const refresh = this._listNotifier.acquireData({ loadType: LoadType.REFRESH });
+      const hasNewClips = await ToastUtil.showLoadingWhile(this, refresh, '刷新中');
+      if (!hasNewClips && this.mounted)
+        ToastUtil.showShortToast(this._listNotifier.failure?.message ?? S.discovery.nothingNew);
     });
   }
 

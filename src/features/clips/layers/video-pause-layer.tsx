@@ -9,7 +9,7 @@ export function VideoPauseLayer({ playCount, duration }: { playCount: number; du
     <div className={styles.layer}>
       <Picture name="video_play" width={48} height={48} />
       <p className={styles.views}>
-        <span className={styles.digits}>{VideoItemUtil.getPlayCount(playCount)}</span>
+        <span className={styles.digits}>{VideoItemUtil.playCountDigits(playCount)}</span>
         {VideoItemUtil.getPlayCountSuffix(playCount)}
       </p>
       <span className={styles.duration}>{DateUtils.formatVideoDuration(duration)}</span>

@@ -59,7 +59,7 @@ test('the AI book is made for the interests shown as chosen, and its plan is sav
   await until(() => client.find('//video_study'));
   expect(client.requests('UpdateMyPlan')).toMatchObject([{ plan: { needRemind: 0, planCount: 20 } }]);
   expect(client.opened).toMatchObject([['//video_study', { book_id: 9, is_new_user_landing: true }]]);
-  const enteredFrom = client.events('enter_page').map((event) => (event as HostMap).enter_from);
+  const enteredFrom = client.loggedEvents('enter_page').map((event) => (event as HostMap).enter_from);
   expect(enteredFrom.slice(0, 5)).toEqual([
     'library',
     'library',
@@ -77,7 +77,7 @@ test('if the AI book can’t be made, a retry loads the test result anew, too, a
   client.answers.CreateSmartPlan = { smartPlan };
   await client.press('点击重试');
   await client.see('20词');
-  expect(client.countOf('GetVocExamResult')).toBe(2);
+  expect(client.countRequests('GetVocExamResult')).toBe(2);
 });
 
 test("a learner who wants reminders is sent to the phone's settings first, and starts at the next tap", async () => {
@@ -86,7 +86,7 @@ test("a learner who wants reminders is sent to the phone's settings first, and s
   await client.press('开始学习');
   await client.press('立即开启提醒');
   await until(() => client.host.argumentsOf('notification openNotificationSetting').length);
-  expect(client.countOf('UpdateMyPlan')).toBe(0);
+  expect(client.countRequests('UpdateMyPlan')).toBe(0);
   await client.see('20:00');
   await client.press('开始学习');
   await until(() => client.find('//video_study'));

@@ -106,7 +106,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
 
   /** Loads what the step shows. */
   private _prepareStep() {
-    if (this._step === interestPage && !this._smartInfo.isAsked) void this._smartInfo.load();
+    if (this._step === interestPage && !this._smartInfo.hasRequest) void this._smartInfo.load();
     if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._createdPlan)
       void this._createPlan();
   }
@@ -117,7 +117,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     const preparation = LearnData.instance.prepareAIBook();
     if (this._step === vocTestResultPage) {
       const { data, failure } = await load(service.GetVocExamResult({}));
-      if (failure) return this._fail(failure);
+      if (failure) return this._showFailure(failure);
       this._examResult = data;
     }
     const interests = (await this._findInterests()).map((tagId) => ({ tagId, selected: 1 }));
@@ -126,7 +126,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     const { data, failure } = await load(
       request.then((reply) => (reply instanceof Refusal || reply?.smartPlan ? reply : null)),
     );
-    if (failure) return this._fail(failure);
+    if (failure) return this._showFailure(failure);
     const plan = data.smartPlan as UserVocPackagePlan;
     this.setState(() => {
       this._createdPlan = { plan, originSmartTags: joinInterestTags(plan.smartTags) };
@@ -141,7 +141,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     if (this.mounted) void this._createPlan();
   };
 
-  private _fail(failure: LoadFailure) {
+  private _showFailure(failure: LoadFailure) {
     this.setState(() => {
       this._failure = failure;
     });
@@ -267,7 +267,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
         return (
           <InterestStep
             tags={this._smartInfo.data?.smartTags}
-            chosen={this._chosenInterests ?? new Set()}
+            chosenTagIds={this._chosenInterests ?? new Set()}
             onTap={this._toggleInterest}
             onNext={this._confirmInterests}
           >

@@ -53,7 +53,7 @@ export class AnimationLayerController {
   private _stage = eye;
   private _playCount = 0;
 
-  private get _step(): readonly [name: string, time: number] {
+  private get _animation(): readonly [name: string, time: number] {
     const { appear, animations } = this.current;
     const isAppearing = this._playCount === 0;
     const step = animations[(this._playCount - 1) % animations.length];
@@ -61,11 +61,11 @@ export class AnimationLayerController {
   }
 
   get animationName(): string {
-    return this._step[0];
+    return this._animation[0];
   }
 
   get animationTime(): number {
-    return this._step[1];
+    return this._animation[1];
   }
 
   next(): void {

@@ -5,12 +5,14 @@ import { AnimationLayerController, type BlinkStage } from './animation-layer-con
 import styles from './blink-anim.module.css';
 
 /** Milliseconds that the mascot rests after each animation, at least. */
-const stillTime = 1500;
+const leastRestTime = 1500;
 
 /** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */
 export class BlinkAnim extends StatefulWidget {
   private readonly _layers = new AnimationLayerController();
-  private readonly _nextAnimationTimer = this.own(new Timer(stillTime, () => this.setState(() => this._layers.next())));
+  private readonly _nextAnimationTimer = this.own(
+    new Timer(leastRestTime, () => this.setState(() => this._layers.next())),
+  );
 
   /** Shows stars or hearts in place of the eyes for a moment. */
   changeState(stage: BlinkStage): void {
@@ -19,12 +21,12 @@ export class BlinkAnim extends StatefulWidget {
     this.setState();
   }
 
-  private readonly _onCompleted = () => this._nextAnimationTimer.start(stillTime + this._layers.animationTime);
+  private readonly _onCompleted = () => this._nextAnimationTimer.start(leastRestTime + this._layers.animationTime);
 
   override build() {
     const { current, previous, animationName } = this._layers;
     // The previous layer still has to disappear. It then stays, so that it needn't be loaded again if it comes back.
-    const shown = previous && previous !== current ? [previous, current] : [current];
+    const shownLayers = previous && previous !== current ? [previous, current] : [current];
     return (
       <div className={styles.mascot} aria-hidden>
         <div className={styles.sky}>
@@ -32,7 +34,7 @@ export class BlinkAnim extends StatefulWidget {
           <div className={styles.middle} />
           <div className={styles.top} />
         </div>
-        {shown.map((layer) => (
+        {shownLayers.map((layer) => (
           <VectorAnimation
             key={layer.file}
             className={styles.eyes}

@@ -7,7 +7,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ScrollableButtonSelectionWidget } from './scrollable-button-selection-widget';
 import styles from './steps.module.css';
 
-const button = { width: 212, height: 48 };
+const buttonSize = { width: 212, height: 48 };
 
 interface IntroStepProps {
   onMake(): void;
@@ -22,7 +22,7 @@ export function IntroStep({ onMake, onChoose }: IntroStepProps) {
       </p>
       <Picture name="ai_intro_magnifier_bg" className={styles.magnifier} />
       <div className={styles.make}>
-        <KivoCornflowerButton {...button} text={S.dialogs.makeSmartBook} onPressed={onMake} />
+        <KivoCornflowerButton {...buttonSize} text={S.dialogs.makeSmartBook} onPressed={onMake} />
       </div>
       <KivoGestureDetector className={styles.link} onTap={onChoose}>
         我要备考，选择固定单词书
@@ -34,23 +34,23 @@ export function IntroStep({ onMake, onChoose }: IntroStepProps) {
 interface InterestStepProps {
   /** The interests to choose from; undefined until they are loaded. */
   tags: readonly SmartTag[] | undefined;
-  chosen: ReadonlySet<number>;
+  chosenTagIds: ReadonlySet<number>;
   onTap(tagId: number): void;
   onNext(): void;
   /** Shown in place of the interests until they are loaded. */
   children: ReactNode;
 }
 
-export function InterestStep({ tags, chosen, onTap, onNext, children }: InterestStepProps) {
+export function InterestStep({ tags, chosenTagIds, onTap, onNext, children }: InterestStepProps) {
   return (
     <>
       <p className={styles.sentence}>“对哪些英语场景感兴趣呢？”</p>
       {tags ? (
         <>
           <div className={styles.interests}>
-            <ScrollableButtonSelectionWidget tags={tags} chosen={chosen} onTap={onTap} />
+            <ScrollableButtonSelectionWidget tags={tags} chosenTagIds={chosenTagIds} onTap={onTap} />
           </div>
-          <KivoCornflowerButton {...button} text="下一步" onPressed={onNext} />
+          <KivoCornflowerButton {...buttonSize} text="下一步" onPressed={onNext} />
         </>
       ) : (
         children
@@ -75,7 +75,7 @@ export function TestStep({ vocSize, onTest, onUseLast, onSkip }: TestStepProps) 
         <Picture name="ai_welcome_voc_test_icon" width={85} height={97} />
         2分钟就可以快速定位自己的词汇量水平了哦~
       </div>
-      <KivoCornflowerButton {...button} text="立即测试" onPressed={onTest} />
+      <KivoCornflowerButton {...buttonSize} text="立即测试" onPressed={onTest} />
       <KivoGestureDetector className={styles.link} onTap={vocSize > 0 ? onUseLast : onSkip}>
         {vocSize > 0 ? `用上次测试结果（词汇量 ${vocSize}）` : '先不测了'}
       </KivoGestureDetector>
@@ -97,9 +97,9 @@ interface LevelStepProps {
 }
 
 export function LevelStep({ onChoose, onTest }: LevelStepProps) {
-  const [chosen, setChosen] = useState(0);
+  const [chosenSize, setChosen] = useState(0);
   const choose = async (vocSize: number) => {
-    if (chosen) return;
+    if (chosenSize) return;
     setChosen(vocSize);
     await onChoose(vocSize);
     setChosen(0);
@@ -111,7 +111,7 @@ export function LevelStep({ onChoose, onTest }: LevelStepProps) {
         {levels.map(({ title, vocSize }) => (
           <KivoGestureDetector
             key={title}
-            className={vocSize === chosen ? styles.chosenLevel : styles.level}
+            className={vocSize === chosenSize ? styles.chosenLevel : styles.level}
             onTap={() => choose(vocSize)}
           >
             {title}

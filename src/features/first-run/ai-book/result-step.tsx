@@ -5,12 +5,12 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './steps.module.css';
 
 /** The texts below the result. One after the other is highlighted, each for its time in milliseconds. */
-const progress: readonly [text: string, time: number][] = [
+const progressTexts: readonly [text: string, time: number][] = [
   ['词汇量结果上传中', 2000],
   ['AI定制学习计划中', 1000],
   ['学习计划定制成功', 1000],
 ];
-const looks = [styles.current, styles.near, styles.far];
+const textClasses = [styles.current, styles.near, styles.far];
 
 interface ResultStepProps {
   result: RespOfGetVocExamResult;
@@ -19,26 +19,26 @@ interface ResultStepProps {
 
 /** Tells how many words the learner knows, and that their plan is being made. */
 export class ResultStep extends StatefulWidget<ResultStepProps> {
-  private _currentText = 0;
+  private _textIndex = 0;
   private readonly _nextTextTimer = this.own(new Timer(0, () => this._showNextText()));
 
   override didMount() {
-    this._wait();
+    this._scheduleNextText();
   }
 
-  private _wait() {
-    this._nextTextTimer.start(progress[this._currentText]?.[1] ?? 0);
+  private _scheduleNextText() {
+    this._nextTextTimer.start(progressTexts[this._textIndex]?.[1] ?? 0);
   }
 
   private _showNextText() {
-    if (this._currentText === progress.length - 1) {
+    if (this._textIndex === progressTexts.length - 1) {
       this.props.onDone();
       return;
     }
     this.setState(() => {
-      this._currentText++;
+      this._textIndex++;
     });
-    this._wait();
+    this._scheduleNextText();
   }
 
   override build() {
@@ -54,8 +54,8 @@ export class ResultStep extends StatefulWidget<ResultStepProps> {
           </p>
         </div>
         <div className={styles.progress} role="status">
-          {progress.map(([text], index) => (
-            <p key={text} className={looks[Math.abs(index - this._currentText)]}>
+          {progressTexts.map(([text], index) => (
+            <p key={text} className={textClasses[Math.abs(index - this._textIndex)]}>
               {text}
             </p>
           ))}

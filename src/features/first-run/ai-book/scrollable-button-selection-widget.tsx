@@ -13,7 +13,7 @@ const chipTextWidth = 92;
 
 interface Props {
   tags: readonly SmartTag[];
-  chosen: ReadonlySet<number>;
+  chosenTagIds: ReadonlySet<number>;
   onTap(tagId: number): void;
 }
 
@@ -21,26 +21,26 @@ interface Props {
 export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
   private readonly _layout = placeChips(this.props.tags.length);
   private readonly _spareWidth = windowMetrics.value.width - this._layout.width;
-  private readonly _scroll = this.own(new ScrollController(Math.max(0, -this._spareWidth / 2)));
+  private readonly _scrollController = this.own(new ScrollController(Math.max(0, -this._spareWidth / 2)));
 
   override build() {
-    const { tags, chosen, onTap } = this.props;
+    const { tags, chosenTagIds, onTap } = this.props;
     const { places, width, height } = this._layout;
     return (
       <div className={styles.view} style={{ height }}>
-        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scroll}>
+        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrollController}>
           <div className={styles.chips} style={{ width, margin: `0 ${Math.max(0, this._spareWidth / 2)}px` }}>
             {tags.map(({ tagId, tagText }, index) => (
               <KivoGestureDetector
                 key={tagId}
-                className={chosen.has(tagId) ? styles.chosen : styles.chip}
+                className={chosenTagIds.has(tagId) ? styles.chosen : styles.chip}
                 style={{
                   left: places[index]?.x,
                   top: places[index]?.y,
                   fontSize: fittingFontSize(tagText, chipTextWidth, 12, { fontSize: 16 }),
                 }}
                 role="checkbox"
-                aria-checked={chosen.has(tagId)}
+                aria-checked={chosenTagIds.has(tagId)}
                 onTap={() => onTap(tagId)}
               >
                 {tagText}

@@ -92,11 +92,11 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     const { record, asker } = question;
     const [asked] = record.words;
     if (!asked) return null;
-    const isTurned = isLandscape();
-    const hasTips = !isTurned || asker.scene === ExerciseScene.EXERCISE;
+    const isInLandscape = isLandscape();
+    const hasTips = !isInLandscape || asker.scene === ExerciseScene.EXERCISE;
     return (
       <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
-        <KivoSingleChildScrollView className={styles.scroll} fade={isTurned ? 20 : 0}>
+        <KivoSingleChildScrollView className={styles.scroll} fade={isInLandscape ? 20 : 0}>
           <div className={styles.content}>
             {verdict?.result === 'wrong' && <WrongStatus />}
             {this._buildWord(asked)}

@@ -14,7 +14,7 @@ const pauses = {
   choice: { right: 0, retry: 0, final: 0, unknown: 0, cleared: 0 },
 };
 
-async function ask(init?: Parameters<typeof choice>[2]) {
+async function showQuestion(init?: Parameters<typeof choice>[2]) {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
   const [record] = ExerciseDataWrapper.ofAll([choice('apple', 1n, init)]) as [ExerciseDataWrapper];
@@ -24,18 +24,18 @@ async function ask(init?: Parameters<typeof choice>[2]) {
 }
 
 test('a word without a recording is spoken by the phone, and again for each try', async () => {
-  const client = await ask({ qaType: 3, val: [''], rightVocMeta: { vocabulary: 'apple', vocId: 1n } });
-  const spoken = () => client.host.argumentsOf('text_to_speech play');
-  await until(() => spoken().length === 1);
+  const client = await showQuestion({ qaType: 3, val: [''], rightVocMeta: { vocabulary: 'apple', vocId: 1n } });
+  const spokenTexts = () => client.host.argumentsOf('text_to_speech play');
+  await until(() => spokenTexts().length === 1);
   await client.press('甲');
   await client.press('继续学习');
-  await until(() => spoken().length === 2);
-  expect(spoken()).toEqual([{ text: 'apple' }, { text: 'apple' }]);
-  expect(client.events('click_button')).toMatchObject([{ type: 'auto' }, { type: 'click' }]);
+  await until(() => spokenTexts().length === 2);
+  expect(spokenTexts()).toEqual([{ text: 'apple' }, { text: 'apple' }]);
+  expect(client.loggedEvents('click_button')).toMatchObject([{ type: 'auto' }, { type: 'click' }]);
 });
 
 test('the answer sheet waits until a learner who has left the app is back', async () => {
-  const client = await ask();
+  const client = await showQuestion();
   lifecycle.value = 'paused';
   await client.press('甲');
   await until(() => client.box.querySelector('[aria-busy=true]'));

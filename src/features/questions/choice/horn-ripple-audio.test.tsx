@@ -5,7 +5,7 @@ import { HornRippleAudio } from './horn-ripple-audio';
 
 const channel = 'vantel.io/videoPlayer';
 
-async function listen(): Promise<TestClient> {
+async function showHorn(): Promise<TestClient> {
   const client = new TestClient();
   client.host.answers[`${channel} create`] = { textureId: 1, isSystemPlayer: false };
   await client.show(<HornRippleAudio audioId="a" autoPlayCount={1} />);
@@ -13,7 +13,7 @@ async function listen(): Promise<TestClient> {
 }
 
 test('a sound that comes late is shown as loading until it is heard', async () => {
-  const client = await listen();
+  const client = await showHorn();
   await client.see('加载中');
   client.host.emit(`${channel}/videoEvents1`, { event: 'playbackState', state: 'playing' });
   await until(() => !client.find('加载中'));
@@ -23,7 +23,7 @@ test('a sound that comes late is shown as loading until it is heard', async () =
 });
 
 test('a sound that never comes is given up, and the learner is told', async () => {
-  const client = await listen();
+  const client = await showHorn();
   await client.see('网络不稳定，请重试');
   expect(client.find('加载中')).toBeNull();
   expect(client.host.argumentsOf(`${channel} pause`)).toHaveLength(1);

@@ -9,7 +9,7 @@ import { letterGroups } from '../questions.testing';
 
 let client: TestClient;
 
-async function ask([record] = ExerciseDataWrapper.ofAll([letterGroups(1n)])) {
+async function showQuestion([record] = ExerciseDataWrapper.ofAll([letterGroups(1n)])) {
   client = new TestClient();
   client.answers.LogVocStudy = {};
   const asker = createAsker({ scene: ExerciseScene.REVIEW, source: AnswerSource.review, next() {} });
@@ -24,7 +24,7 @@ const pressGroup = (index: number) => client.press(() => groupAt(index));
 const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
 
 test('letter groups fill the cells from the left, can be taken out, and equal ones are interchangeable', async () => {
-  const record = await ask();
+  const record = await showQuestion();
   for (const [index, assembled] of [
     [2, 'na'],
     [0, 'nana'],
@@ -39,14 +39,14 @@ test('letter groups fill the cells from the left, can be taken out, and equal on
 });
 
 test('a double tap on a letter group puts it in, and doesn’t take it out again', async () => {
-  await ask();
+  await showQuestion();
   const countsAgain = await tapFirst(...(await placeToPress(() => groupAt(2))));
   await until(() => word() === 'na');
   expect(countsAgain(390)).toBe(false);
 });
 
 test('a wrong word is cleared for another try, and a right one still shows when the question reopens', async () => {
-  const record = await ask();
+  const record = await showQuestion();
   for (const index of [1, 0, 3]) await pressGroup(index);
   await until(() => word() === 'bananas');
   await client.press('继续学习');
@@ -54,7 +54,7 @@ test('a wrong word is cleared for another try, and a right one still shows when 
   for (const index of [1, 2, 0]) await pressGroup(index);
   await client.press('继续学习');
   await client.see('查看单词释义');
-  await ask([record]);
+  await showQuestion([record]);
   await client.see('查看单词释义');
   expect(word()).toBe('banana');
 });

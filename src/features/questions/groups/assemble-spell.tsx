@@ -18,14 +18,14 @@ export class AssembleSpell extends StatefulWidget<{ question: Question }> {
 
   override initState() {
     const { answer } = this.props.question.record;
-    if (answer) this._groups.filled = answer as Gaps['filled'];
+    if (answer) this._groups.placedOptions = answer as Gaps['placedOptions'];
   }
 
   private readonly _select = (group: number) => {
     const { question } = this.props;
     if (!question.isOpen) return;
     this.setState(() => this._groups.select(group));
-    question.record.answer = this._groups.filled;
+    question.record.answer = this._groups.placedOptions;
     if (this._groups.isComplete) question.judge(this._groups.isRight);
   };
 

@@ -9,13 +9,13 @@ export interface LetterCellsProps {
   width: number;
 }
 
-const cellGap = 8;
+const cellSpacing = 8;
 const cellPadding = 4;
 const narrowestCell = 15;
 
 /** A word that is put together from groups of letters. */
 export function LetterCells({ groups, isJudged, width }: LetterCellsProps) {
-  const cells = groups.filled.map((_, cell) => groups.textIn(cell));
+  const cells = groups.placedOptions.map((_, cell) => groups.textIn(cell));
   const lookOf = (cell: number) => isJudged && (groups.isRightIn(cell) ? styles.right : styles.wrong);
   return (
     <div className={styles.word} style={{ fontSize: fontSizeOf(cells, width) }}>
@@ -31,7 +31,7 @@ export function LetterCells({ groups, isJudged, width }: LetterCellsProps) {
 
 /** A long word is written smaller, so that there is room for the cells that are still empty. */
 function fontSizeOf(cells: string[], width: number): number {
-  const widthsWithoutText = cells.map((text) => cellGap + (text ? cellPadding : narrowestCell));
-  const room = width + cellGap - widthsWithoutText.reduce((sum, space) => sum + space, 0);
+  const widthsWithoutText = cells.map((text) => cellSpacing + (text ? cellPadding : narrowestCell));
+  const room = width + cellSpacing - widthsWithoutText.reduce((sum, space) => sum + space, 0);
   return fittingFontSize(cells.join(''), room, 10, { fontSize: 28, fontWeight: 500 });
 }

@@ -9,7 +9,7 @@ import { ExerciseDataWrapper } from '../exercise-data-wrapper';
 import { QuestionPage } from '../question-page';
 import { keyboardSpelling } from '../questions.testing';
 
-async function ask(question: Exercise) {
+async function showQuestion(question: Exercise) {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
   const [record] = ExerciseDataWrapper.ofAll([question]) as [ExerciseDataWrapper];
@@ -19,25 +19,25 @@ async function ask(question: Exercise) {
 }
 
 test('a word with a capital and a hyphen is typed without them, and again after a mistake', async () => {
-  const { client, record } = await ask(keyboardSpelling('T-bar', 1n));
+  const { client, record } = await showQuestion(keyboardSpelling('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
   };
   const touch = (key: string) => Finger.down(...middle(client.find(key)));
-  const spelled = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
+  const spelledText = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
 
   await type('删除', 't', 'b', 'x', '删除');
-  expect(spelled()).toBe('T-b');
+  expect(spelledText()).toBe('T-b');
   await pressWithTwoFingers(() => client.find('a'));
   const fingers = [await touch('t'), await touch('删除')];
   for (const finger of fingers) await finger.up();
-  expect(spelled()).toBe('T-bat');
+  expect(spelledText()).toBe('T-bat');
   await client.press('继续学习');
   await until(() => client.box.querySelector('[aria-busy=false]'));
-  expect(spelled()).toBe('-');
+  expect(spelledText()).toBe('-');
   await type('t', 'b', 'a', 'r');
   await client.see('结果3');
-  expect(spelled()).toBe('T-bar');
+  expect(spelledText()).toBe('T-bar');
   expect(record.wrongTimes).toBe(1);
 });
 
@@ -45,7 +45,7 @@ test('a long word in a sentence stays on one line, together with the full stop a
   const question = keyboardSpelling('responsibility', 1n);
   question.completeSpell?.stems.unshift('It is your ');
   question.completeSpell?.stems.push('.');
-  const { client } = await ask(question);
+  const { client } = await showQuestion(question);
   const sentence = client.box.querySelector('p:last-of-type') as HTMLElement;
   const top = (piece: Element | null | undefined) => piece?.getBoundingClientRect().top;
   const gaps = [...sentence.querySelectorAll('[role=img]')];
@@ -65,20 +65,20 @@ test.each([
   const question = keyboardSpelling('ab', 1n);
   const words = 'and so on '.repeat(20);
   if (question.completeSpell) question.completeSpell.stems = [words, '#', ` ${words}`, '#', ` ${words}`];
-  const { client } = await ask(question);
+  const { client } = await showQuestion(question);
   const gaps = () => [...client.box.querySelectorAll('[aria-label=填空]')];
   await until(() => gaps().map(isInSight).join() === 'true,false');
   await client.press('a');
   await until(() => gaps().map(isInSight).join() === 'true');
 });
 
-test('on half a screen, the meaning is in sight below the bar, together with a short sentence', async () => {
+test('on half a screen, the meaning is in sight below the title bar, together with a short sentence', async () => {
   onTestFinished(() => updateWindow({ padding: noPadding }));
   await setScreen(390, 420);
   updateWindow({ padding: { ...noPadding, top: 44, bottom: 34 } });
   const question = keyboardSpelling('sail', 1n);
   question.completeSpell?.stems.unshift('We ');
-  const { client } = await ask(question);
+  const { client } = await showQuestion(question);
   expect(isInSight(await client.see('填空'))).toBe(true);
   expect((await client.see('sail的意思')).getBoundingClientRect().top).toBeGreaterThan(44 + 44);
 });
@@ -90,7 +90,7 @@ test('in landscape, a gap and its meaning are in sight together, even if they ar
   const question = keyboardSpelling('balance', 1n);
   question.completeSpell?.stems.unshift('It is very hard for anybody to keep a ');
   question.completeSpell?.stems.push(' when they are riding a bike for the very first time.');
-  const { client } = await ask(question);
+  const { client } = await showQuestion(question);
   const meaning = await client.see('（balance的意思）');
   const gap = await client.see('填空');
   const keys = await client.see('q');

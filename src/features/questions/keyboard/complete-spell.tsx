@@ -58,22 +58,22 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   override build() {
     const { question } = this.props;
     const { stemDesc, stems } = this._content;
-    const isTurned = isLandscape();
-    const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isTurned ? 104 : 56));
-    // If the learner gives up, the typed letters are judged only once the question is finished.
+    const isInLandscape = isLandscape();
+    const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isInLandscape ? 104 : 56));
+    // Colours show at once which letters are right; after giving up, only when the answer sheet has closed.
     const isJudged = question.record.result === AnswerResult.unknown ? question.isFinished : !question.isOpen;
     const slots = this._spelling.map((text, gap) => {
       const answer = this._answers[gap] ?? '';
       const slot = letterSlot(text, isJudged ? answer : undefined, slotWidth);
-      return isTyped(answer) ? slot : signOf(slot);
+      return isTyped(answer) ? slot : signSlot(slot);
     });
     // In landscape, the meanings stand in the sentence, since there is no room above it.
-    const meanings = isTurned && stemDesc ? `（${stemDesc}）`.split('\n').map(meaningSlot) : [];
+    const meanings = isInLandscape && stemDesc ? `（${stemDesc}）`.split('\n').map(meaningSlot) : [];
     return (
       <div className={styles.question}>
         <KivoSingleChildScrollView className={styles.scroll}>
           <div className={styles.stem}>
-            {!isTurned && (
+            {!isInLandscape && (
               <>
                 <p className={styles.reminder}>请根据上下文完成拼写</p>
                 <p className={styles.meaning}>{stemDesc}</p>
@@ -83,7 +83,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
               title={[...stems.slice(0, -1), ...meanings.map(() => '#'), ...stems.slice(-1)]}
               answerInfo={[...slots, ...meanings]}
               {...font}
-              align={isTurned ? 'center' : 'left'}
+              align={isInLandscape ? 'center' : 'left'}
               revealsNextGap={question.isOpen}
             />
             <div className={styles.tip}>
@@ -99,7 +99,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
 }
 
 /** A sign such as a hyphen is drawn as text, and not as a gap of a letter's width. */
-const signOf = ({ span }: AnswerInfo): AnswerInfo => ({ wordMode: WordMode.Normal, span });
+const signSlot = ({ span }: AnswerInfo): AnswerInfo => ({ wordMode: WordMode.Normal, span });
 
 const meaningSlot = (text: string): AnswerInfo => ({
   wordMode: WordMode.Translation,

@@ -41,9 +41,9 @@ const litTime = 100;
 
 class Key extends StatefulWidget<KeyProps> {
   private _isLit = false;
-  private readonly _litTimer = this.own(new Timer(litTime, () => this._light(false)));
+  private readonly _litTimer = this.own(new Timer(litTime, () => this._setLit(false)));
 
-  private _light(isLit: boolean) {
+  private _setLit(isLit: boolean) {
     this._litTimer.cancel();
     this.setState(() => {
       this._isLit = isLit;
@@ -56,9 +56,9 @@ class Key extends StatefulWidget<KeyProps> {
       <KivoGestureDetector
         className={`${styles.key} ${name ? styles.wide : ''} ${this._isLit ? styles.lit : ''}`}
         aria-label={name}
-        onTapDown={() => this._light(true)}
+        onTapDown={() => this._setLit(true)}
         onTapUp={() => this._litTimer.start()}
-        onTapCancel={() => this._light(false)}
+        onTapCancel={() => this._setLit(false)}
         onTap={onTap}
       >
         {children}

@@ -18,21 +18,21 @@ test('a fast finger takes every letter on its way, and the word is judged once, 
   await client.show(<QuestionPage record={record} asker={asker} />);
   const cells = () => [...client.box.querySelectorAll('[aria-pressed]')];
   const cell = (letter: string) => cells().find(({ textContent }) => textContent === letter) ?? null;
-  const at = (letter: string) => middle(cell(letter));
-  const spelled = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
+  const middleOf = (letter: string) => middle(cell(letter));
+  const spelledText = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
 
-  const finger = await Finger.down(...at('c'));
+  const finger = await Finger.down(...middleOf('c'));
   // One step from c to t, over the a that lies between them; then back onto the a.
-  await finger.move(...at('t'));
-  await until(() => spelled() === 'cat');
-  await finger.move(...at('a'));
-  await until(() => spelled() === 'ca');
-  for (const letter of 'rsrs') await finger.move(...at(letter));
+  await finger.move(...middleOf('t'));
+  await until(() => spelledText() === 'cat');
+  await finger.move(...middleOf('a'));
+  await until(() => spelledText() === 'ca');
+  for (const letter of 'rsrs') await finger.move(...middleOf(letter));
   await finger.up();
-  expect(spelled()).toBe('cars');
+  expect(spelledText()).toBe('cars');
   await client.press('继续学习');
   await until(() => client.box.querySelector('[aria-busy=false]'));
-  expect(spelled()).toBe('');
+  expect(spelledText()).toBe('');
   for (const letter of 'cats') await client.press(() => cell(letter));
   await client.see('结果3');
   expect(record.wrongTimes).toBe(1);

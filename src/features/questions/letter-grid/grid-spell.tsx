@@ -18,32 +18,33 @@ const font = { fontSize: 28, fontWeight: 500 };
 /** A word to be found in a grid of letters. */
 export class GridSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
-  private readonly _info = new QuestionInfo(this._content.options, this._content.stems.filter(isGap).length);
+  private readonly _letterGrid = new QuestionInfo(this._content.options, this._content.stems.filter(isGap).length);
 
   override initState() {
     const { answer } = this.props.question.record;
-    if (Array.isArray(answer)) this._info.selectPoints = answer;
+    if (Array.isArray(answer)) this._letterGrid.selectPoints = answer;
   }
 
   override didMount() {
     void tryShowExerciseGuideDialog(this, ExerciseGuideType.GRID);
   }
 
-  private _trace(step: (info: QuestionInfo) => void) {
+  private _trace(step: (grid: QuestionInfo) => void) {
     const { question } = this.props;
     if (!question.isOpen) return;
-    this.setState(() => step(this._info));
-    question.record.answer = this._info.selectPoints;
-    if (this._info.isComplete) question.judge(this._info.getSelectInfo().join('') === this._content.answers.join(''));
+    this.setState(() => step(this._letterGrid));
+    question.record.answer = this._letterGrid.selectPoints;
+    if (this._letterGrid.isComplete)
+      question.judge(this._letterGrid.getSelectInfo().join('') === this._content.answers.join(''));
   }
 
   private _buildSlots() {
     const { width, height, padding } = windowMetrics.value;
     const columnsWidth = width - 84 - padding.left - padding.right;
     const room = isLandscape() ? Math.max(columnsWidth - (height - 99), columnsWidth / 2) : width - 56;
-    const { answerLength, isComplete } = this._info;
+    const { answerLength, isComplete } = this._letterGrid;
     const slotWidth = letterSlotWidth(this._content.stems, font, room);
-    const letters = this._info.getSelectInfo();
+    const letters = this._letterGrid.getSelectInfo();
     return Array.from({ length: answerLength }, (_, gap) => {
       return letterSlot(letters[gap] ?? '', isComplete ? this._content.answers[gap] : undefined, slotWidth);
     });
@@ -76,8 +77,8 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
         <div className={`${styles.room} ${question.isFinished ? styles.done : ''}`}>
           <div className={styles.grid}>
             <MatrixLetterView
-              info={this._info}
-              onPress={(point) => this._trace((info) => info.press(point))}
+              info={this._letterGrid}
+              onPress={(point) => this._trace((grid) => grid.press(point))}
               onSlide={(point) => this._trace((info) => info.slide(point))}
               onRelease={() => this._trace((info) => info.release())}
             />

@@ -22,28 +22,28 @@ const stride = 8;
 export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
   private readonly _grid = createRef<HTMLDivElement>();
   private _cells: DOMRect[] = [];
-  private _finger = { x: 0, y: 0 };
-  private _point = -1;
+  private _fingerPosition = { x: 0, y: 0 };
+  private _lastPoint = -1;
 
   private readonly _onDown = ({ globalPosition }: GesturePosition) => {
     this._cells = Array.from(this._grid.current?.children ?? [], (cell) => cell.getBoundingClientRect());
-    this._finger = globalPosition;
-    this._point = this._pointAt(globalPosition);
-    if (this._point >= 0) this.props.onPress(this._point);
+    this._fingerPosition = globalPosition;
+    this._lastPoint = this._pointAt(globalPosition);
+    if (this._lastPoint >= 0) this.props.onPress(this._lastPoint);
   };
 
   /** A fast finger may be reported only on every other letter. The letters in between count as touched, too. */
   private readonly _onUpdate = ({ globalPosition: { x, y } }: GesturePosition) => {
-    const from = this._finger;
+    const from = this._fingerPosition;
     const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / stride);
     for (let step = 1; step <= steps; step++) {
       const fraction = step / steps;
       const point = this._pointAt({ x: from.x + (x - from.x) * fraction, y: from.y + (y - from.y) * fraction });
-      if (point < 0 || point === this._point) continue;
-      this._point = point;
+      if (point < 0 || point === this._lastPoint) continue;
+      this._lastPoint = point;
       this.props.onSlide(point);
     }
-    this._finger = { x, y };
+    this._fingerPosition = { x, y };
   };
 
   private _pointAt({ x, y }: { x: number; y: number }): number {
@@ -51,7 +51,7 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
   }
 
   /** A keyboard or a screen reader presses a letter. */
-  private _press(point: number) {
+  private _pressAndRelease(point: number) {
     this.props.onPress(point);
     this.props.onRelease();
   }
@@ -70,7 +70,7 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
                 key={point}
                 className={styles.cell}
                 aria-pressed={status === PointStatus.Selected}
-                onTap={() => this._press(point)}
+                onTap={() => this._pressAndRelease(point)}
               >
                 {this._buildBand(point)}
                 <span className={`${styles.letter} ${styles[status]}`}>{letter}</span>

@@ -37,9 +37,9 @@ export class QuestionInfo {
   }
 
   private _areNeighbours(a: number, b: number): boolean {
-    const columns = Math.abs((a % this.columns) - (b % this.columns));
-    const rows = Math.abs(Math.floor(a / this.columns) - Math.floor(b / this.columns));
-    return columns + rows === 1;
+    const columnDistance = Math.abs((a % this.columns) - (b % this.columns));
+    const rowDistance = Math.abs(Math.floor(a / this.columns) - Math.floor(b / this.columns));
+    return columnDistance + rowDistance === 1;
   }
 
   /**

@@ -26,7 +26,7 @@ export class MatchPairs {
   selected: Tile | null = null;
   private readonly _matchedTiles = new Set<Tile>();
   private readonly _answerIndices: readonly number[];
-  private readonly _lastTaps = { stem: 0, option: 0 };
+  private readonly _lastTapTimes = { stem: 0, option: 0 };
 
   constructor({ stems, options, answerIndices }: Pick<MatchExercise, 'stems' | 'options' | 'answerIndices'>) {
     this.stems = stems.map((content, index) => ({ side: 'stem', index, content }));
@@ -49,12 +49,13 @@ export class MatchPairs {
 
   /** Takes a tap on a tile, and gives the pair that it makes. */
   select(tile: Tile): Pair | null {
-    if (clock.since(this._lastTaps[tile.side]) < tapPause || this.isMatched(tile) || this.isDisabled(tile)) return null;
-    this._lastTaps[tile.side] = clock.now();
-    const other = this.selected;
-    this.selected = other ? null : tile;
-    if (!other || other === tile) return null;
-    const [stem, option] = tile.side === 'stem' ? [tile, other] : [other, tile];
+    if (clock.since(this._lastTapTimes[tile.side]) < tapPause || this.isMatched(tile) || this.isDisabled(tile))
+      return null;
+    this._lastTapTimes[tile.side] = clock.now();
+    const partner = this.selected;
+    this.selected = partner ? null : tile;
+    if (!partner || partner === tile) return null;
+    const [stem, option] = tile.side === 'stem' ? [tile, partner] : [partner, tile];
     // If two meanings have the same text, either is right.
     const isRight = option.content === this.options[this._answerIndices[stem.index] ?? -1]?.content;
     if (isRight) this._matchedTiles.add(stem).add(option);

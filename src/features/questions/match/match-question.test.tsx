@@ -4,7 +4,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { clock } from '~/toolkit/clock';
 import {
-  isTapKnown,
+  isPlaceSeen,
   moveAsInLife,
   pathFrom,
   placeToPress,
@@ -22,7 +22,7 @@ const next = vi.fn();
 const answerResult = vi.fn();
 let client: TestClient;
 
-async function ask(record: ExerciseDataWrapper, scene = ExerciseScene.EXERCISE) {
+async function showQuestion(record: ExerciseDataWrapper, scene = ExerciseScene.EXERCISE) {
   const asker = createAsker({ scene, source: AnswerSource.exercise, next, answerResult });
   await client.show(<QuestionPage record={record} asker={asker} />);
 }
@@ -51,10 +51,10 @@ afterEach(() => {
   clock.set(null);
 });
 
-test('each word of a match is reported once, and the final list has a note on all but those given up', async () => {
+test('each word of a match is reported once, and the final list rates all words but those given up', async () => {
   client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const record = newRecord('melt', 'calm', 'dig', 'owe');
-  await ask(record);
+  await showQuestion(record);
   await press('melt', 'melt的意思');
   await press('甲', 'calm', 'calm', 'calm的意思');
   await press('dig', '甲', 'dig', 'owe的意思', 'dig', 'dig的意思');
@@ -75,7 +75,7 @@ test('each word of a match is reported once, and the final list has a note on al
 
 test('a double tap on a tile counts once, and a finished match shows its words when reopened', async () => {
   const record = newRecord('melt', 'calm');
-  await ask(record, ExerciseScene.REVIEW);
+  await showQuestion(record, ExerciseScene.REVIEW);
   await pressWithTwoFingers(() => client.find('melt'));
   await until(() => client.find('melt')?.closest('[aria-pressed=true]'));
   await pressWithTwoFingers(() => client.find('melt的意思'));
@@ -87,7 +87,7 @@ test('a double tap on a tile counts once, and a finished match shows its words w
     [1, 1],
     [2, 1],
   ]);
-  await ask(record, ExerciseScene.REVIEW);
+  await showQuestion(record, ExerciseScene.REVIEW);
   await client.see('继续学习');
   expect(client.find('不清楚答案')).toBeNull();
   expect(client.text).not.toContain('结果');
@@ -95,7 +95,7 @@ test('a double tap on a tile counts once, and a finished match shows its words w
 
 test('a double tap that gives up a match doesn’t hit the button that appears in the same place', async () => {
   await moveAsInLife();
-  await ask(newRecord('melt', 'calm'));
+  await showQuestion(newRecord('melt', 'calm'));
   const place = await placeToPress(() => client.find('不清楚答案'));
   const countsAgain = await tapFirst(...place);
   const isSeen = (element: Element) => getComputedStyle(element).opacity === '1';
@@ -103,5 +103,5 @@ test('a double tap that gives up a match doesn’t hit the button that appears i
   const time = performance.now();
   expect(document.elementFromPoint(...place)?.textContent).toBe('继续学习');
   expect(countsAgain(600)).toBe(false);
-  expect(isTapKnown(...place, time + 300)).toBe(true);
+  expect(isPlaceSeen(...place, time + 300)).toBe(true);
 });

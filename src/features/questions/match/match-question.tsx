@@ -62,13 +62,13 @@ export class MatchQuestion extends StatefulWidget<{ question: Question }> {
     const word = record.words[index] as AskedWord;
     matchSEPlay(pair.isRight);
     if (pair.isRight) {
-      asker.settle(record, word, this._errorCounts[index] ? AnswerResult.sec_success : AnswerResult.success);
+      asker.settleWord(record, word, this._errorCounts[index] ? AnswerResult.sec_success : AnswerResult.success);
       if (this._pairs.isComplete) this.props.question.judge(true);
     } else {
       this._wrongPair = pair;
       this._errorTimer.start();
       const errorCount = ++(this._errorCounts[index] as number);
-      if (errorCount > asker.redoTimes) asker.settle(record, word, AnswerResult.fail);
+      if (errorCount > asker.redoTimes) asker.settleWord(record, word, AnswerResult.fail);
     }
   }
 

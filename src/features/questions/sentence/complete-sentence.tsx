@@ -16,14 +16,14 @@ export class CompleteSentence extends StatefulWidget<{ question: Question }> {
 
   override initState() {
     const { answer } = this.props.question.record;
-    if (answer) this._gaps.filled = answer as Gaps['filled'];
+    if (answer) this._gaps.placedOptions = answer as Gaps['placedOptions'];
   }
 
   private readonly _select = (option: number) => {
     const { question } = this.props;
     if (!question.isOpen) return;
     this.setState(() => this._gaps.select(option));
-    question.record.answer = this._gaps.filled;
+    question.record.answer = this._gaps.placedOptions;
     if (this._gaps.isComplete) question.judge(this._gaps.isRight);
   };
 

@@ -16,7 +16,7 @@ const wordFont = { fontSize: 18, fontWeight: 500 };
 /** A sentence with the words that were put into its gaps. All gaps are wide enough for the widest word. */
 export function FilledSentence({ stems, gaps, isJudged, ...look }: FilledSentenceProps) {
   const slotWidth = Math.max(...gaps.options.map((option) => textWidth(option, wordFont))) + 10;
-  const slots = gaps.filled.map((option, gap) => {
+  const slots = gaps.placedOptions.map((option, gap) => {
     const isRight = isJudged && option !== null ? gaps.isRightIn(gap) : undefined;
     return answerSlot(gaps.textIn(gap), { ...wordFont, isRight }, slotWidth);
   });

@@ -29,7 +29,7 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
             <Picture name={hub.pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
-          {hub.pager.occasion.canTurn && (
+          {hub.pager.occasion.hasPortraitButton && (
             <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}
             </KivoGestureDetector>

@@ -24,7 +24,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
     return (
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
-          <KivoSingleChildScrollView physics={physics} rejectGestureConfig={leavesDragToPager}>
+          <KivoSingleChildScrollView physics={physics} rejectGestureConfig={leaveEdgeDragsToPager}>
             <div className={styles.content}>
               <WordTitle hub={hub} />
               <WordPronounces />
@@ -42,6 +42,6 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
 }
 
 /** A drag beyond the top or the foot of the card moves the pager, to another word. */
-function leavesDragToPager({ pixels, minScrollExtent, maxScrollExtent }: ScrollPosition, { y }: Point) {
+function leaveEdgeDragsToPager({ pixels, minScrollExtent, maxScrollExtent }: ScrollPosition, { y }: Point) {
   return { reject: y > 0 ? pixels <= minScrollExtent : pixels >= maxScrollExtent, noFling: false };
 }

@@ -8,7 +8,7 @@ import styles from './word-card.module.css';
 export class ContinueButton extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this);
-    const text = hub?.pager.occasion.cardButton(hub.data);
+    const text = hub?.pager.occasion.cardButtonText(hub.data);
     if (!text) return null;
     return (
       <KivoGestureDetector className={styles.next} onTap={() => leadOn(this, 'words_video_detail')}>

@@ -21,19 +21,19 @@ export class KeySentence extends StatefulWidget {
     const sentence = hub && sentenceOf(hub);
     if (!sentence) return null;
     const { source, target, sourceMarks, targetMarks, vid } = sentence;
-    const isTurned = isLandscape();
-    const area = (name: string) => logParamsOf(hub.pager, name);
-    const play = () => this._horn.current?.play({ externalLogParams: area('sentence') });
+    const isInLandscape = isLandscape();
+    const logParamsIn = (name: string) => logParamsOf(hub.pager, name);
+    const play = () => this._horn.current?.play({ externalLogParams: logParamsIn('sentence') });
     return (
       <>
-        {(vid || isTurned) && (
+        {(vid || isInLandscape) && (
           <>
             <hr className={styles.divider} />
             <SectionHeading>重点句子</SectionHeading>
           </>
         )}
-        <KivoGestureDetector className={styles.sentence} onTap={isTurned ? play : undefined}>
-          <KivoGestureDetector className={styles.source} onTap={isTurned ? undefined : play}>
+        <KivoGestureDetector className={styles.sentence} onTap={isInLandscape ? play : undefined}>
+          <KivoGestureDetector className={styles.source} onTap={isInLandscape ? undefined : play}>
             <MarkedText text={source} marks={sourceMarks} />
           </KivoGestureDetector>
           {vid && (
@@ -43,8 +43,8 @@ export class KeySentence extends StatefulWidget {
               voc={source}
               w={24}
               h={24}
-              logParams={area('play')}
-              shouldIgnoreTap={isTurned}
+              logParams={logParamsIn('play')}
+              shouldIgnoreTap={isInLandscape}
             />
           )}
         </KivoGestureDetector>
@@ -97,11 +97,11 @@ function sentenceOf(hub: InheritedVideoStudyWidget) {
   const sentence = hub.data.vocSentence?.sentence[0];
   if (!sentence) return null;
   const { source, target, sourceHighlight, targetHighlight, vid } = sentence;
-  const fitting = (text: string, marks: Mark[]) => marks.slice(0, 1).filter(({ end }) => end <= text.length);
+  const fittingMarks = (text: string, marks: Mark[]) => marks.slice(0, 1).filter(({ end }) => end <= text.length);
   return {
     ...{ source, target, vid },
-    sourceMarks: fitting(source, sourceHighlight),
-    targetMarks: fitting(target, targetHighlight),
+    sourceMarks: fittingMarks(source, sourceHighlight),
+    targetMarks: fittingMarks(target, targetHighlight),
   };
 }
 

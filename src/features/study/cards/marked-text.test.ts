@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { runsOf } from './marked-text';
+import { piecesOf } from './marked-text';
 
 const mark = (start: number, end: number) => ({ start, end });
 
@@ -7,9 +7,9 @@ test.each([
   ['a text without marks stays whole', 'abcdefgh', [], 'abcdefgh'],
   ['a text is cut at its marks', 'abcdefg', [mark(0, 2), mark(4, 6)], '[ab]cd[ef]g'],
   ['where two marks overlap, the second begins after the first', 'abcdefgh', [mark(0, 4), mark(2, 6)], '[abcd][ef]gh'],
-  ['a mark that ends beyond the text ends with the text', 'abc', [mark(1, 10)], 'a[bc]'],
+  ['a mark that reaches beyond the text is cut off at its end', 'abc', [mark(1, 10)], 'a[bc]'],
   ['a mark that begins beyond the text marks nothing', 'abc', [mark(5, 6)], 'abc'],
 ])('%s', (_, text, marks, expected) => {
-  const shown = runsOf(text, marks).map((run) => (run.isMarked ? `[${run.text}]` : run.text));
+  const shown = piecesOf(text, marks).map((piece) => (piece.isMarked ? `[${piece.text}]` : piece.text));
   expect(shown.join('')).toBe(expected);
 });

@@ -12,7 +12,7 @@ export class ReplayPoster extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
     if (!hub?.controller) return null;
-    const isNew = hub.pager.isLoadingFromVocId && !hub.controller?.value.duration;
+    const isUnplayed = hub.pager.isLoadingFromVocId && !hub.controller?.value.duration;
     return (
       <KivoGestureDetector className={styles.poster} aria-label="重播" onTap={() => replay(this)}>
         <AdvancedImage
@@ -23,7 +23,7 @@ export class ReplayPoster extends StatefulWidget {
           colorDecoration="#e4e8ed"
           error={<span className={styles.noImage}>NO IMAGE</span>}
         />
-        <Picture name={isNew ? 'video_play' : 'video_replay'} width={48} height={48} />
+        <Picture name={isUnplayed ? 'video_play' : 'video_replay'} width={48} height={48} />
       </KivoGestureDetector>
     );
   }

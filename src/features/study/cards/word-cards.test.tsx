@@ -28,11 +28,11 @@ test('a word whose clip is missing is explained at once', async () => {
 test('on a small phone in landscape, the button for the next word is whole even beside a long word', async () => {
   await setScreen(568, 320);
   const pronounces = [{ type: 'US', phonetic: 'ˌɪntəˌnæʃənəlaɪˈzeɪʃən,ˌɪntəˌnæʃənəlaɪˈzeɪʃən' }];
-  const long = { ...vocMeta, vocabulary: 'internationalization', pronounces };
+  const longWord = { ...vocMeta, vocabulary: 'internationalization', pronounces };
   client.answers.NextStudyUnit = {
     taskType: 1,
     currentPackId: 1,
-    videoUnit: { vocMeta: long, itemDetail: { itemMeta: {} } },
+    videoUnit: { vocMeta: longWord, itemDetail: { itemMeta: {} } },
   };
   await client.show(studyPager(new SmartBundle({ isNewUserLanding: false })));
   await client.press('不认识');
@@ -46,9 +46,9 @@ test('on a small phone in landscape, the word stays whole when a notch takes som
   await setScreen(568, 320);
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const word = await client.see(vocabulary);
-  const notch = (width: number) => updateWindow({ padding: { top: 0, right: width, bottom: 0, left: width } });
-  onTestFinished(() => notch(0));
-  notch(44);
+  const setNotchWidth = (width: number) => updateWindow({ padding: { top: 0, right: width, bottom: 0, left: width } });
+  onTestFinished(() => setNotchWidth(0));
+  setNotchWidth(44);
   await until(() => word.scrollWidth <= word.clientWidth);
 });
 
@@ -60,21 +60,21 @@ test('the card of a searched word has no button for a next one', async () => {
 });
 
 test('the word is said again when the phone is turned, but not on the return from another page', async () => {
-  const spoken = () => (client.events('click_button') as { type: string }[]).map(({ type }) => type);
+  const playTypes = () => (client.loggedEvents('click_button') as { type: string }[]).map(({ type }) => type);
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: { ...vocMeta, pronounces: [{ type: 'US', audioId: 'silent' }] } },
   };
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
-  await until(() => spoken().length === 1);
+  await until(() => playTypes().length === 1);
   await setScreen(844, 390);
-  await until(() => spoken().length === 2);
+  await until(() => playTypes().length === 2);
   client.open(<p>another page</p>);
   await client.see('another page');
   client.navigator.pop();
   await client.seeNoMore('another page');
   await client.press('美式发音');
-  await until(() => spoken().includes('click'));
-  expect(spoken()).toEqual(['auto', 'auto', 'click']);
+  await until(() => playTypes().includes('click'));
+  expect(playTypes()).toEqual(['auto', 'auto', 'click']);
 });
 
 const source = 'The house is silent.';
@@ -107,10 +107,10 @@ test.each([
   client.answers.GetVideoUnit = answer;
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const sentence = await client.see(source);
-  const amber = [...sentence.querySelectorAll('span')].find(
+  const amberSpan = [...sentence.querySelectorAll('span')].find(
     (part) => getComputedStyle(part).color === 'rgb(248, 161, 0)',
   );
-  expect(amber?.textContent).toBe(marked);
+  expect(amberSpan?.textContent).toBe(marked);
 });
 
 test('a short key sentence plays at a touch anywhere on its line', async () => {
@@ -118,8 +118,8 @@ test('a short key sentence plays at a touch anywhere on its line', async () => {
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const { left, top } = (await client.see(`播放发音 ${source}`)).getBoundingClientRect();
   await tap(left - 20, top + 12);
-  await until(() => client.events('click_button').length === 1);
-  expect(client.events('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
+  await until(() => client.loggedEvents('click_button').length === 1);
+  expect(client.loggedEvents('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
 });
 
 test('a touch just beside the button for the new-words book also puts the word into it', async () => {
@@ -141,6 +141,8 @@ test('a word root with a mark outside its text shows without marks, and the diag
   await client.see('词根助记');
   expect(client.find('sil')?.parentElement?.textContent).toBe('silence');
   expect(client.find('sile')).not.toBeNull();
-  const logged = client.host.argumentsOf('alog alog_error').filter((line) => (line as HostMap).tag === 'videostudy');
-  expect(logged).toEqual([{ tag: 'videostudy', message: 'root data error - vocid:7\n"sile" has no letter 5' }]);
+  const loggedErrors = client.host
+    .argumentsOf('alog alog_error')
+    .filter((line) => (line as HostMap).tag === 'videostudy');
+  expect(loggedErrors).toEqual([{ tag: 'videostudy', message: 'root data error - vocid:7\n"sile" has no letter 5' }]);
 });

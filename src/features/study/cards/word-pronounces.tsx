@@ -75,7 +75,7 @@ export class WordPronounces extends StatefulWidget {
             w={24}
             h={24}
             logParams={logParams}
-            autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.spokenCount : 0}
+            autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.autoPlayCount : 0}
             // When the phone is turned to landscape, another card comes, which says the word again.
             autoPlayWhenInit={hub.videoModel.pageActive || (isLandscape() && !this._hasSpoken)}
             onPlay={() => {

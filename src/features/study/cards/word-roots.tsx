@@ -51,7 +51,7 @@ interface LookUpTextProps {
 /** A text with its roots marked. If the studied word has a clip, English can be looked up by a tap. */
 class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _element = createRef<HTMLSpanElement>();
-  private _isOpen = false;
+  private _isPopupOpen = false;
 
   /** The first mark that begins outside the text. If there is one, the other marks can't be trusted either. */
   private get _markOutside(): MorphemeLocation | undefined {
@@ -66,9 +66,9 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
     Alog.error('videostudy', `root data error - vocid:${vocId}\n"${this.props.text}" has no letter ${wrong.startIdx}`);
   }
 
-  private _setOpen(isOpen: boolean) {
+  private _setPopupOpen(isOpen: boolean) {
     this.setState(() => {
-      this._isOpen = isOpen;
+      this._isPopupOpen = isOpen;
     });
   }
 
@@ -79,10 +79,10 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
     const content = 'daily_study_video_play_detail';
     const place = { x: box.left + box.width / 2, y: box.top };
     SearchWordPopup.showAtOriginPosition(vocabulary, this, place, {
-      dismissCallback: () => this._setOpen(false),
+      dismissCallback: () => this._setPopupOpen(false),
       logParam: { content, vocabulary },
     });
-    this._setOpen(true);
+    this._setPopupOpen(true);
     AppLogUtil.onEventV3('click_button', { button_type: 'press_vocabulary', vocabulary, content });
   };
 
@@ -92,7 +92,7 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
     const content = <MarkedText text={text} marks={marks} />;
     if (/[\u4e00-\u9fa5]/.test(text)) return content;
     return (
-      <span ref={this._element} className={this._isOpen ? styles.lookedUp : undefined}>
+      <span ref={this._element} className={this._isPopupOpen ? styles.lookedUp : undefined}>
         <KivoGestureDetector className={styles.tappable} onTap={this._lookUp}>
           {content}
         </KivoGestureDetector>

@@ -16,25 +16,25 @@ export interface CompleteVideoLayersProps {
 
 /** The subtitles of a clip, the button to skip it, and the picture that covers it until it plays. */
 export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps> implements VideoStatusListener {
-  private _line: ScriptWrapper | null = null;
+  private _subtitle: ScriptWrapper | null = null;
   private _isCoverShown = true;
   private _isCompleted = false;
 
   override initState() {
     super.initState();
-    this._listen();
+    this._listenToPlayer();
   }
 
-  private _listen() {
+  private _listenToPlayer() {
     const { controller } = this.props;
     controller.addStatusListener(this);
-    this.own(controller.subscribe(this._onChange));
+    this.own(controller.subscribe(this._onPlayerChange));
   }
 
   override didUpdateWidget({ controller }: CompleteVideoLayersProps) {
     if (controller === this.props.controller) return;
-    this._line = null;
-    this._listen();
+    this._subtitle = null;
+    this._listenToPlayer();
   }
 
   /** The player pauses under another page and when the client leaves the screen, but doesn't play on by itself. */
@@ -42,13 +42,13 @@ export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps
     if (!this._isCompleted) void this.props.controller.play();
   }
 
-  private readonly _onChange = () => {
+  private readonly _onPlayerChange = () => {
     const { isPlaying, position } = this.props.controller.value;
-    const line = isPlaying ? findScript(this.props.subtitles, position) : this._line;
+    const subtitle = isPlaying ? findScript(this.props.subtitles, position) : this._subtitle;
     const isCoverShown = this._isCoverShown && !isPlaying;
-    if (line === this._line && isCoverShown === this._isCoverShown) return;
+    if (subtitle === this._subtitle && isCoverShown === this._isCoverShown) return;
     this.setState(() => {
-      this._line = line;
+      this._subtitle = subtitle;
       this._isCoverShown = isCoverShown;
     });
   };
@@ -76,8 +76,8 @@ export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps
           />
         )}
         <div className={styles.subtitles}>
-          <p>{this._line?.english}</p>
-          <p>{this._line?.chinese}</p>
+          <p>{this._subtitle?.english}</p>
+          <p>{this._subtitle?.chinese}</p>
         </div>
         <KivoGestureDetector className={styles.skip} onTap={this._skip}>
           {S.study.skip}

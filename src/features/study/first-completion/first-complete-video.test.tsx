@@ -10,25 +10,25 @@ import { LearnBaseState } from '../../session/learn-base-state';
 import { VideoFirstLoadingState as session } from '../../session/video-first-loading-state';
 import { FirstCompleteVideo } from './first-complete-video';
 
-const player = 'vantel.io/videoPlayer';
+const playerChannel = 'vantel.io/videoPlayer';
 
 test('the clip has subtitles in both languages, ignores the back key, and opens the next page only once', async () => {
   const client = new TestClient();
   const { host, opened } = client;
-  const report = (event: HostMap) => host.emit(`${player}/videoEvents7`, event);
-  Object.assign(host.answers, { [`${player} create`]: { textureId: 7 }, [`${player} position`]: 4000 });
+  const reportPlayerEvent = (event: HostMap) => host.emit(`${playerChannel}/videoEvents7`, event);
+  Object.assign(host.answers, { [`${playerChannel} create`]: { textureId: 7 }, [`${playerChannel} position`]: 4000 });
   await client.show(<p>home</p>);
   client.open(<FirstCompleteVideo isNewUserLanding />);
-  await until(() => host.argumentsOf(`${player} play`).length);
-  report({ event: 'initialized', duration: 8000 });
-  report({ event: 'playbackState', state: 'playing' });
+  await until(() => host.argumentsOf(`${playerChannel} play`).length);
+  reportPlayerEvent({ event: 'initialized', duration: 8000 });
+  reportPlayerEvent({ event: 'playbackState', state: 'playing' });
   await client.see('Great job!');
   await client.see('好样的！');
   expect(await getNormalCompleteFlag()).toBe(true);
 
   await client.navigator?.maybePop();
   await client.press('跳过');
-  report({ event: 'completed' });
+  reportPlayerEvent({ event: 'completed' });
   await until(() => client.find('//study_completed'));
   expect(opened).toEqual([['//study_completed', { isNewUserLanding: true }]]);
 });
@@ -52,14 +52,14 @@ test('time away from the client doesn’t count as study', async () => {
 
 test('the clip plays on once a page over it is closed', async () => {
   const client = new TestClient();
-  const plays = () => client.host.argumentsOf(`${player} play`).length;
-  Object.assign(client.host.answers, { [`${player} create`]: { textureId: 7 } });
+  const playCount = () => client.host.argumentsOf(`${playerChannel} play`).length;
+  Object.assign(client.host.answers, { [`${playerChannel} create`]: { textureId: 7 } });
   await client.show(<FirstCompleteVideo isNewUserLanding={false} />);
-  await until(plays);
-  const begun = plays();
+  await until(playCount);
+  const countBefore = playCount();
   client.open(<p>invitation</p>);
   await client.see('invitation');
-  expect(plays()).toBe(begun);
+  expect(playCount()).toBe(countBefore);
   client.navigator.pop();
-  await until(() => plays() > begun);
+  await until(() => playCount() > countBefore);
 });

@@ -32,17 +32,17 @@ async function showTools() {
   await until(() => client.box.querySelector('[alt=播放]'));
 }
 
-async function dragThumb(toShare: number) {
+async function dragThumb(toFraction: number) {
   const bar = (client.find('播放进度') as Element).getBoundingClientRect();
   const [x, y] = middle(client.find('播放进度'));
   const finger = await Finger.down(x, y);
-  await finger.glide(bar.left + 8 + (bar.width - 16) * toShare, y);
+  await finger.glide(bar.left + 8 + (bar.width - 16) * toFraction, y);
   await finger.up();
 }
 
 beforeEach(async () => {
   client = await DeskClient.start();
-  await client.desk.scenario('nothing learnt today');
+  await client.desk.setScenario('nothing learnt today');
 });
 
 test('the button under a clip names the next word and leads to it', async () => {

@@ -21,13 +21,13 @@ export class NextVideoAndScriptButton extends StatefulWidget {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
     if (!hub) return null;
     const { pager, data } = hub;
-    const isTurned = isLandscape();
-    const text = pager.occasion.clipButton(data);
-    if (isTurned && hub.videoModel.videoCompleteLayerVisible) return null;
+    const isInLandscape = isLandscape();
+    const text = pager.occasion.clipButtonText(data);
+    if (isInLandscape && hub.videoModel.videoCompleteLayerVisible) return null;
     return (
-      <div className={isTurned ? styles.corner : styles.row}>
-        {text && this._buildNextButton(text, isTurned)}
-        {(!isTurned || pager.occasion.keepsChoices) && (
+      <div className={isInLandscape ? styles.corner : styles.row}>
+        {text && this._buildNextButton(text, isInLandscape)}
+        {(!isInLandscape || pager.occasion.alwaysShowsClipSettings) && (
           <div className={styles.choices}>
             <SpeedButton notifier={pager.videoSpeedNotifier} className={styles.choice} onChosen={logSpeedButtonEvent} />
             <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
@@ -37,11 +37,11 @@ export class NextVideoAndScriptButton extends StatefulWidget {
     );
   }
 
-  private _buildNextButton(text: string, isTurned: boolean) {
+  private _buildNextButton(text: string, isInLandscape: boolean) {
     return (
       <KivoGestureDetector className={styles.next} onTap={this._openNextWord}>
-        {isTurned && <Picture name="double_arr_down" width={14} height={12} />}
-        <span style={{ fontSize: fittingFontSize(text, isTurned ? 98 : 72, 8, { fontSize: 14 }) }}>{text}</span>
+        {isInLandscape && <Picture name="double_arr_down" width={14} height={12} />}
+        <span style={{ fontSize: fittingFontSize(text, isInLandscape ? 98 : 72, 8, { fontSize: 14 }) }}>{text}</span>
       </KivoGestureDetector>
     );
   }

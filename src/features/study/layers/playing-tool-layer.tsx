@@ -73,19 +73,19 @@ export class PlayingToolLayer extends StatefulWidget {
             <Picture name={pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
           <span className={styles.title}>{titleOf(hub)}</span>
-          {pager.occasion.canTurn && (
+          {pager.occasion.hasPortraitButton && (
             <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}
             </KivoGestureDetector>
           )}
         </div>
-        {!pager.occasion.keepsChoices && (
+        {!pager.occasion.alwaysShowsClipSettings && (
           <div className={styles.choices}>
             <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
             <SpeedButton
               notifier={pager.videoSpeedNotifier}
               className={styles.choice}
-              look={(speed) => speed}
+              buildContent={(speed) => speed}
               onChosen={logSpeedButtonEvent}
             />
           </div>

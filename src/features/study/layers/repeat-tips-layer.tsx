@@ -6,12 +6,12 @@ import styles from './repeat-tips-layer.module.css';
 
 /** The tip that the focus sentence is played three times. The clip pauses until the tip is gone. */
 export class RepeatTipsLayer extends StatefulWidget {
-  private readonly _time = this.own(
+  private readonly _hideTimer = this.own(
     new Timer(1500, () => InheritedVideoStudyWidget.of(this)?.updateRepeatTipsLayerVisible(false)),
   );
 
   override didMount() {
-    this._time.start();
+    this._hideTimer.start();
   }
 
   override build() {

@@ -1,4 +1,4 @@
-import { autoAdd, pronunciationPrefer, savePronunciationPrefer, skipVideo } from '~/data/study-flags';
+import { addsUnknownWords, pronunciationPrefer, savePronunciationPrefer, skipVideo } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
 import { saveSetting } from '~/kit/save-setting';
@@ -16,7 +16,7 @@ export class StudySettingRows extends StatefulWidget {
   };
 
   private readonly _setAutoAdd = (isOn: boolean) => {
-    void saveSetting(autoAdd, isOn);
+    void saveSetting(addsUnknownWords, isOn);
     logSwitch('auto_add_to_new_words_book', isOn);
   };
 
@@ -37,7 +37,7 @@ export class StudySettingRows extends StatefulWidget {
         <SwitchRow
           title="自动加入生词本"
           note="选为“不认识”的单词将自动加入生词本"
-          value={this.follow(autoAdd)}
+          value={this.follow(addsUnknownWords)}
           onChanged={this._setAutoAdd}
         />
         <SwitchRow title="学单词跳过视频播放" value={this.follow(skipVideo)} onChanged={this._setSkipVideo} />

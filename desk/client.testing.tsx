@@ -16,8 +16,8 @@ export class DeskClient extends withScreen(Object) {
   }
 
   /**
-   * Takes a phone of its own, signs in a learner who has studied for some months, and shows `home learn` in place of
-   * the home page. With `firstStart`, the learner is a newcomer.
+   * Starts a client on a phone of its own, with a learner signed in who has studied for some months. With `firstStart`,
+   * it is a newcomer. The text "home learn" stands in for the home page.
    */
   static async start(settings: Partial<Settings> = {}): Promise<DeskClient> {
     const client = new DeskClient(await startFreshDesk(settings));

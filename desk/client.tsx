@@ -17,8 +17,8 @@ function newProcessId(): string {
 const frame = window.frameElement as HTMLIFrameElement | null;
 
 /**
- * Loads this page again, with another process id, or with `ended` for an app that doesn't run. If the page is in a
- * frame, the frame is taken out and put in again, because `location.reload()` does nothing once the frame's page is
+ * Loads this page again, with another process id, or with `endedProcess` for an app that doesn't run. If the page is in
+ * a frame, the frame is taken out and put in again, because `location.reload()` does nothing once the frame's page is
  * gone.
  */
 function continueAs(process: string): void {
@@ -64,7 +64,10 @@ async function start(): Promise<void> {
   else main(document.getElementById('app') as HTMLElement);
 }
 
-/** When the client is touched, takes the focus from the panel's fields. The client keeps the browser from doing so. */
+/**
+ * Takes the focus from the panel's fields when the client is touched. The browser would do so by itself, but the client
+ * prevents that.
+ */
 function takeFocus(): void {
   if (!document.hasFocus()) focus();
 }

@@ -19,10 +19,10 @@ const harmless = new Set([
   'handle',
 ]);
 
-/** The names that the tables have for the browsers of a build's target. */
+/** The names that the compatibility `tables` have for the browsers in a build's target. */
 const browsers: Record<string, BrowserName> = { chrome: 'webview_android', ios: 'safari_ios' };
 
-/** A name in the bundle, and all that the tables have under it. */
+/** A name that the bundle uses, and every feature in the compatibility `tables` that it may stand for. */
 type Use = [name: string, features: (Identifier | undefined)[]];
 
 /**

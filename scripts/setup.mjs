@@ -123,7 +123,7 @@ const systemPackages = {
   'gstreamer1.0-libav': { isThere: isInstalled, advice: 'WebKit plays no clips without gstreamer1.0-libav.' },
 };
 
-/** The tests need a browser, and a Chinese font to measure text with. */
+/** Installs what the tests need and the system lacks: a browser, and a Chinese font to measure text with. */
 export function prepareBrowser() {
   const aptGet = !hasChromium() && aptGetCommand();
   // On Ubuntu and most systems built on it, the package `chromium` only installs a snap. Most containers can't run one.

@@ -5,10 +5,7 @@ import type { Plugin } from 'vite';
 
 const largestSide = 128;
 
-/**
- * How many times wider and higher than its picture a bitmap is, to be sharp on any phone. `Picture` reads this from the
- * bitmap's name.
- */
+/** The scale of the bitmaps, which makes them sharp on any phone. `Picture` reads it from a bitmap's name. */
 const density = 4;
 
 /**

@@ -13,7 +13,7 @@ interface TraceEvent {
   ts: number;
   /** Missing if the event only marks a moment. */
   dur?: number;
-  /** The part of `dur` in which the thread itself worked. */
+  /** The part of `dur` in which the thread worked, without the time in which it only waited. */
   tdur?: number;
   args?: { src_file?: string };
 }
@@ -23,8 +23,8 @@ const frameEvent = 'BeginMainThreadFrame';
 export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
 
 /**
- * Whether a task plays clips, by its file in the browser's source: one of the media player, or that of
- * `scheduler.postTask`, with which the desk's host loads and releases clips.
+ * Whether a task plays clips. `source` is its file in the browser's source code: those in `media/` are the player, and
+ * `dom_task` runs `scheduler.postTask`, with which the desk's host loads and releases clips.
  */
 const isForClips = (source = '') => /\bmedia\/|\bdom_task\b/.test(source);
 
@@ -54,8 +54,8 @@ export function tasksOf(trace: Buffer): Task[] {
 
 /**
  * The share of frames, in percent, that would come late on a phone `slowdown` times slower. A frame is dropped if the
- * next one is due before the thread gets to it. The next frame that is drawn then counts as late, and takes at least as
- * long as the dropped one would have taken.
+ * thread is busy until the next one is due. The first frame that is drawn after dropped ones is late, and is taken to
+ * need at least as long as the longest of them.
  */
 export function lateFramePercentage(tasks: Task[], slowdown: number): number {
   const dueTimes = tasks.filter(({ isFrame }) => isFrame).map(({ start }) => start);

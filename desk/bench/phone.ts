@@ -4,7 +4,7 @@ import { lateFramePercentage, tasksOf, tracedCategories } from './frames';
 
 export interface Figure {
   value: number;
-  /** Milliseconds that the page's main thread itself worked, on average for each time measured or for each frame. */
+  /** Milliseconds that the page's main thread worked, on average for a frame (`lateFrames`) or a measured time. */
   work?: number;
   /**
    * How many times slower than this machine the phone was. Only `lateFrames` gives it; for all other figures,
@@ -51,8 +51,8 @@ const machineSpeeds: number[] = [];
 const speedCount = 7;
 
 /**
- * This machine's speed: a low one of the last measurements, since a page that has already worked measures up to twice
- * the speed of a new one.
+ * This machine's speed, as a new page measures it: the lower quartile of the last measurements. A page that has already
+ * worked measures up to twice as much.
  */
 function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
@@ -101,8 +101,8 @@ async function markShown(condition: string): Promise<number> {
 }
 
 /**
- * Runs in the page. How fast it builds texts and fills lists at this moment. `slowPhoneSpeed` and `fastPhoneSpeed` are
- * such speeds.
+ * Runs in the page. Measures how fast it builds texts and fills lists, in the unit of `slowPhoneSpeed` and
+ * `fastPhoneSpeed`.
  */
 function measureSpeed() {
   const timesPerMillisecond = (work: () => void) => {
@@ -225,9 +225,9 @@ export class Phone {
   }
 
   /**
-   * The share of frames, in percent, that come late during an action, and the work for each frame. The browser runs at
-   * full speed, and the times of its tasks are then multiplied for the slower phone: a browser that is slowed down
-   * stops for longer or shorter, from run to run.
+   * The share of frames, in percent, that come late during an action, and the work for each frame. The action runs at
+   * full speed, and the times of its tasks are multiplied afterwards: a browser is slowed down by pauses, which differ
+   * from run to run.
    */
   async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: 1 });

@@ -15,7 +15,7 @@ export interface PushMessage {
   user_id?: number | bigint;
   message_id?: number | bigint;
   message_type: number;
-  /** The text that the kind of message asks for, as a rule JSON. */
+  /** The content, in the form that the `message_type` asks for: usually a JSON text. */
   Payload?: string;
   send_time?: number;
   expire_time?: number;

@@ -33,8 +33,8 @@ export async function request(
 }
 
 /**
- * Fetches a picture without telling who the learner is. Other people choose some of the addresses. If one of them is
- * that of an operation, it must not change what the service keeps for this learner.
+ * Fetches a picture without telling who the learner is. Some addresses come from other people: if one leads to an
+ * operation of the service, that changes nothing for this learner.
  */
 export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
   return fetchInWorker(await reachAddress(phone, address), {});

@@ -17,7 +17,7 @@ export interface Visit {
   onReturn?(): void;
 }
 
-/** The app's process. Only a page that shows nothing but the client can end it. */
+/** The app's process. Only the page `/client` can end it or start it again. */
 export interface AppProcess {
   id: number;
   exit(): void;

@@ -45,8 +45,8 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   appConfig: string;
   goldCoin: string;
   /**
-   * Whether the phone began as a new one, on which the client opens with its welcome. Set at the start of any other
-   * phone, it erases that phone first. From then on the phone remembers it, and setting it again erases nothing.
+   * Whether the phone began as a new one, on which the client opens with its welcome. Any other phone that is started
+   * with this set is first erased, and counts as a new one from then on.
    */
   firstStart: boolean;
 

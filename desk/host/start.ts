@@ -61,7 +61,7 @@ export async function startDesk(options: StartOptions = {}): Promise<Desk> {
   return window.desk;
 }
 
-/** Whether the phone began as a new one. If it should have, but didn't, it is erased, and begins anew. */
+/** Whether the phone began as a new one. With `shouldBeNew`, any other phone is erased, which makes it a new one. */
 async function isNewPhone(folder: string, shouldBeNew = false): Promise<boolean> {
   const storage = new Storage(folder);
   if (shouldBeNew && !storage.get('is_new')) {

@@ -32,7 +32,7 @@ class Clip extends StatefulWidget<Pick<VideoPlayerProps, 'fit'> & { rotate?: num
     controller.rotate = rotate;
   }
 
-  /** Swaps the width and height of a turned clip. A phone's host reports them like that, but the desk's doesn't. */
+  /** Swaps the width and height of a turned clip. A phone's host does so by itself, but the desk's doesn't. */
   private readonly _reportUpright = () => {
     const { value } = this._controller;
     if (!value.size || value.size.width < value.size.height) return;

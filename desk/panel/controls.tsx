@@ -35,7 +35,6 @@ function outcomeOptions(...own: AccountOutcome[]): [AccountOutcome, string][] {
   return all.map((outcome) => [outcome, outcomeLabels[outcome]]);
 }
 
-/** The controls on each tab. */
 const tabs: Record<string, ReactNode> = {
   Phone: (
     <>

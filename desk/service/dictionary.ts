@@ -60,7 +60,8 @@ const firstLexiconId = 8_000_000_000_000_000_000n;
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
   const { offset, phonetic, explains, isExamined } = row;
-  // The lexicon writes many names with a small letter. Words that exams ask for are hardly ever names.
+  // Gives a name its capital, since the lexicon writes many names with a small letter. Words that exams ask for are
+  // hardly ever names.
   const text = (!isExamined && nameFor(withoutRemarks(sensesIn(explains)[0] ?? ''), row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
   return bareEntry(firstLexiconId + BigInt(offset), text, sounds, explains.map(firstSenses));
@@ -133,8 +134,8 @@ export const dictionary = {
   },
 
   /**
-   * Other words to suggest beside the one that a text finds: those that begin like it. If the text looks misspelt,
-   * words spelled like it come first.
+   * Other words to suggest beside the one that a text finds: those that begin with the same four letters. If the text
+   * looks misspelt, words with a similar spelling come before them.
    */
   wordsLike(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
@@ -161,8 +162,8 @@ export const dictionary = {
   wordsNamed: (texts: string[], meaning: string): Entry[] => texts.flatMap((text) => wordNamed(text, meaning) ?? []),
 
   /**
-   * The English words for a Chinese text, which has these glosses in the Chinese-English dictionary. First come the
-   * glosses and sample words that have just this text as a sense. Then come the others of the first three glosses.
+   * The English words for a Chinese text, from its `glosses` in the Chinese-English dictionary and from the sample
+   * words. First come those that have just this text as a sense, then the first three glosses.
    */
   wordsMeaningJust(text: string, glosses: string[]): Entry[] {
     const sampleEntries = dictionary.wordsMeaning(text).filter(isInSample);
@@ -174,7 +175,8 @@ export const dictionary = {
       })
       .sort((a, b) => a.distance - b.distance)
       .map(({ entry }) => entry);
-    // Without the first gloss, the later ones would mislead: "寺" is a Buddhist temple before it is a mosque.
+    // If there is no entry for the first gloss, the others would mislead: "寺" would lead to "mosque", but not to
+    // "Buddhist temple".
     if (!exact.length && !named[0]) return [];
     const found = [...exact, ...named.slice(0, 3).flatMap((entry) => entry ?? [])];
     return found.filter(({ id }, index) => found.findIndex((entry) => entry.id === id) === index);
@@ -271,8 +273,8 @@ function withoutRemarks(sense: string): string {
 }
 
 /**
- * Whether a text that found this word is probably spelled right. "Ravens" is, as it begins with "raven"; "thier" isn't,
- * though the lexicon has it as a form of "thy".
+ * Whether a text is probably spelled right, by the word that a search found for it. "Ravens" is, since it begins with
+ * that word, "raven". "Thier" isn't, though the lexicon has it as a form of "thy".
  */
 function isRight(text: string, entry: Entry): boolean {
   const typed = normalize(text);

@@ -34,9 +34,9 @@ const makers = byKind<Maker | null>({
 });
 
 /**
- * Questions about all these words, of the wanted kinds, which are a set of bits. The last four words make a match, and
- * the other kinds take turns for the rest. If only matches are wanted, there are as many as the words are enough for. A
- * word that is left over, or that none of these kinds suits, gets a choice of answers.
+ * Questions about all these words. `kinds` is a set of bits. A match takes the last four words, and the other kinds
+ * take turns for the rest. If only matches are wanted, there are as many as the words are enough for. A word that is
+ * left over, or that none of the kinds suits, gets a choice of answers.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
@@ -185,8 +185,8 @@ const splitInThree = (word: string): string[] =>
   word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
 
 /**
- * Asks for the letters of a word, in its sentence if it has one. Not if another word of the same length and meaning
- * would fit, too.
+ * Asks for the letters of a word, in its sentence if it has one. There is no such question if another word of the same
+ * length and meaning would fit, too.
  */
 function spell(entry: Entry, { vocExercise }: QuestionParams): Question | null {
   const [{ word, pieces } = { word: entry.meta.vocabulary, pieces: ['#'] }] = entry.examples;

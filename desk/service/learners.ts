@@ -14,7 +14,10 @@ export class Learners {
 
   constructor(private readonly _push: PushChannel) {}
 
-  /** Finds out who has a web page open. Null if no phone shows it, or one that has never asked this service. */
+  /**
+   * Finds the learner on whose phone a web page is open. Null if it is open in a browser without a phone, or if the
+   * phone has never sent a request.
+   */
   ofPage(request: Request): Learner | null {
     if (request.headers.has('x-desk-device')) return this.of(request);
     return this._learnerByPhone.get(deviceIdOf(request.url) ?? '') ?? null;

@@ -54,9 +54,9 @@ const americanSounds: Rule[] = [
 ];
 
 /**
- * Adds each r that only Americans say: where the spelling has an r at the end of the word or before a consonant, as in
- * "modern". It goes after a long vowel if there is one ("concerned"), else after ə, unless an r stands right before
- * that ə ("different").
+ * Adds each r that only Americans say. In the spelling, it stands at the end of the word or before a consonant, as in
+ * "modern". Among the sounds, it goes after a long vowel ("concerned"), or else after an ə. An ə right after another r
+ * gets none ("different").
  */
 function addAmericanRs(sounds: string, word: string): string {
   let result = sounds;
@@ -88,7 +88,7 @@ export function readPhonetics(text: string): Sounds {
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
   const { uk, us } = readPhonetics(applyRules(addAmericanRs(applyRules(phonetic, signs), word), americanSounds));
-  // Words such as "imagery" keep the weak ending, too.
+  // In words such as "imagery", Americans keep the weak ending.
   if (/[^nt]ery$/i.test(word)) return { uk, us };
   return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };
 }

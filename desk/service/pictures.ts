@@ -40,7 +40,8 @@ export class Pictures {
     if (cutPicture) return new Response(cutPicture, { headers });
     const picture = await this._loadPicture(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
-    // As WebP, a clip's poster is never cropped, whatever size is asked for.
+    // As WebP, a clip's poster is fitted into the size that is asked for, and never cropped: the client asks for an
+    // upright size, but shows the whole poster.
     const fit = format === 'webp' && posterKey.test(key) ? 'inside' : 'cover';
     if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
     const content = new Uint8Array(await picture.toFormat(type).toBuffer());

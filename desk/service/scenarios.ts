@@ -4,7 +4,10 @@ import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 import { encode } from './answers';
 import { specialAnswers } from './sample/special-answers';
 
-/** A preset answer: how it is sent, from its entries that begin with "$", and the fields of its message. */
+/**
+ * A preset answer. `delay`, `status`, `broken` and `sample` say how it is sent: they are the entries `$delay`,
+ * `$status` and so on of the response. All its other entries are `fields` of the message.
+ */
 interface PresetAnswer {
   delay?: JsonValue;
   status?: JsonValue;

@@ -16,7 +16,7 @@ const openers = {
   手机号: <MineProfilePage />,
 };
 
-/** The keyboard that an iPhone opens at the last touch: that of the field that has the focus when the touch ends. */
+/** The keyboard that an iPhone would open: the `inputMode` of the field that has the focus when a touch ends. */
 let keyboard: string | null;
 /** Whether the focus has come from another field, so that the keyboard stays. */
 let isFocusHandedOn: boolean;

@@ -31,7 +31,7 @@ const repeatedLogTime = 500;
  * card and the code of a study session, which are needed first.
  */
 const prepareDelay = 1500;
-/** The same after a return to the page, when these are mostly there already. */
+/** A shorter `prepareDelay` for a return to the page, when today's card is mostly loaded already. */
 const prepareDelayAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first needed and kept from then on. */
@@ -119,8 +119,8 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   /**
-   * Tells the pop-ups which tab is in sight, since they open only over this page. With `needTryShowDialog: false`, none
-   * opens now, even if one is due: another page or a dialog has just closed, say.
+   * Tells the pop-ups which tab is in sight, since they open only over this page. One that is due opens now, unless
+   * `needTryShowDialog` is false, as after another page has closed.
    */
   private _tellPopupsOfTab({ needTryShowDialog = true } = {}) {
     const pageType = this.isInSight ? homeTabs[this._currentTab].pageType : DialogInPageType.unknownPage;

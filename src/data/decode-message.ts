@@ -53,7 +53,7 @@ function readEntry(
   reader.pos = start;
   message.$unknown ??= [];
   const unknown = message.$unknown;
-  // Unknown entries with the same field number stay together.
+  // Unknown entries are written out in this order: those with the same field number together.
   const last = unknown.findLastIndex((entry) => entry.no === no);
   unknown.splice(last < 0 ? unknown.length : last + 1, 0, { no, wireType, data: reader.skip(wireType, no) });
 }
@@ -84,8 +84,8 @@ function readField(message: Values, wireType: WireType, field: DescField, reader
 }
 
 /**
- * Gives undefined for an enum value that the schema doesn't list. `previous` is the message that an earlier entry of
- * the same field has brought, if any: this entry then completes it.
+ * Gives undefined for an enum value that the schema doesn't list. A nested message may come in several entries:
+ * `previous` holds what the earlier ones have brought, and this one completes it.
  */
 function readValue(field: DescField, previous: unknown, reader: BinaryReader): unknown {
   if (field.message) {

@@ -13,7 +13,7 @@ export function quiboClient(): Promise<WJQuiboClient> {
   return client;
 }
 
-/** Whether requests go to the test service, where testers may do what would harm a learner. */
+/** Whether requests go to the test service. Only there can testers clear their data, or clock in without studying. */
 export async function isOnTestService(): Promise<boolean> {
   return (await quiboClient()).host === deployment.testServiceHost;
 }

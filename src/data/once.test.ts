@@ -29,7 +29,7 @@ test.each([
   else expect(reply).toBe(outcome);
 });
 
-/** A `Maker` whose things have their place in `list` as their id, and the wish that they fulfil as their name. */
+/** A `Maker` whose things are the names in `list`. A name is also the wish for the thing, and its index is the id. */
 const makerOf = (list: () => Promise<string[] | null>) =>
   new Maker(
     async () => (await list())?.map((name, id) => ({ id, name })) ?? null,

@@ -4,8 +4,8 @@ import { User } from './user';
 
 /**
  * Waits for the answer to a request that changes something at the service. Without an answer, or after a refusal, the
- * change may have been made all the same, now or by an earlier try. `find` then looks for its result among the service's
- * own data, and gives null if there is none. Its argument is the refusal, or null if no answer came.
+ * change may have been made all the same, now or by an earlier try. `find` then looks for its result among the
+ * service's own data, and gives null if there is none. Its argument is the refusal, or null if no answer came.
  */
 export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,
@@ -18,7 +18,7 @@ export async function doOnce<T, Found>(
   return (await within(replyTimeout, find(refusal))) ?? reply;
 }
 
-/** A request that has no answer: the service may have made the thing, or may still make it. */
+/** A request for a new thing that got no answer. The service may have made the thing, or may still do so. */
 interface Doubt {
   /** The ids of the things that the service had before the request. */
   earlierIds: readonly unknown[];
@@ -43,8 +43,8 @@ export class Maker<Thing> {
   private readonly _doubts = new Map<string, Doubt>();
 
   /**
-   * `_list` loads the things that the service has, `_idOf` gives the id of a thing, and `_wishOf` names the wish that
-   * it fulfils.
+   * `_loadThings` loads the things that the service has, `_idOf` gives the id of a thing, and `_wishOf` names the wish
+   * that it fulfils.
    */
   constructor(
     private readonly _loadThings: () => Promise<Reply<readonly Thing[]>>,
@@ -53,8 +53,8 @@ export class Maker<Thing> {
   ) {}
 
   /**
-   * The first step of `make`. A caller that has to load something else, too, can begin with this, and hand the result
-   * to `make`.
+   * Loads the things that the service has: the first step of `make`. A caller can begin with this while it loads
+   * something else, and hand the result to `make`.
    */
   prepare(): Preparation<Thing> {
     return { things: within(replyTimeout, this._loadThings()), underWay: new Map(this._underWay) };

@@ -15,8 +15,8 @@ export interface Operation<Request extends DescMessage = DescMessage, Response e
   /** Whether an answer still counts as an answer if its `errNo` is that of a refusal. */
   isLenient?: boolean;
   /**
-   * The data that this operation changes; pages that show it load again. Also empty for operations that a page may send
-   * while it loads, or it would load forever: their callers notify `serviceChanges` themselves.
+   * The data that this operation changes. Pages that show it then load again. An operation that pages send while they
+   * load names none, or they would load forever: its callers notify `serviceChanges` themselves.
    */
   changes: readonly ServiceChange[];
   /** Loads the schemas of its messages when they are needed: all together would delay the start on a slow phone. */
@@ -41,7 +41,7 @@ const user = new LazyCode(() => import('./messages/user_pb'));
 const vocabularyTest = new LazyCode(() => import('./messages/vocabulary_test_pb'));
 const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 
-/** By these two fields the service refuses a request. An answer without an `errNo` would count as a refusal. */
+/** The fields that every response must have. `readReply` would take a response without `errNo` for a refusal. */
 type AnswerSchema = { field: Record<'errNo' | 'errTips', unknown> };
 
 const operationBy =

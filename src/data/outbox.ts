@@ -106,8 +106,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Whether the other letters are sent without this one, because the service has refused it. After an answer that the
-   * client can't use, such as the sign-in page of a hotel's network, that holds for a minute only.
+   * Whether the letter waits while the others are sent, because the service has refused it. After an answer that the
+   * client can't use, such as the sign-in page of a hotel's network, it waits for a minute only.
    */
   get isPutOff(): boolean {
     const { refused } = this.content;
@@ -201,7 +201,6 @@ export class Letter<N extends Name = Name> {
     this._tray.store();
   }
 
-  /** Removes the letter from the outbox, since it needn't be sent any more. */
   drop(): void {
     this._tray.remove(this);
   }
@@ -471,8 +470,8 @@ export class Outbox {
 
   /**
    * Waits, up to a second, until a sign-in or sign-out has ended and the letters are sent, so that the service's next
-   * answers include them. With `shown`, the data that a page shows, it doesn't wait for the letters if none of them may
-   * change that.
+   * answers include them. `shown` is the data that a page shows: if no letter may change it, this doesn't wait for the
+   * letters.
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {

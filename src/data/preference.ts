@@ -58,7 +58,10 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     if (value !== this._default) this.notifyListeners();
   }
 
-  /** Changes the setting, at once where the phone's preferences are loaded, and tells whether the phone stored it. */
+  /**
+   * Changes the setting, and tells whether the phone has stored it. If the phone's preferences aren't loaded yet, it
+   * waits for them first.
+   */
   async save(value: Kind<T>): Promise<boolean> {
     const key = this._key;
     const preferences = SpUtil.loadedInstance ?? (await SpUtil.getInstance().catch(() => null));

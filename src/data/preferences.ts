@@ -41,7 +41,10 @@ export class SpUtil {
     });
   }
 
-  /** Also takes an answer that comes too late for the call that has asked, unless preferences are loaded by then. */
+  /**
+   * Loads the preferences, and keeps them even if `getInstance` no longer waits for them. If others were loaded
+   * meanwhile, those stay, since they may hold changes.
+   */
   private static async _load(): Promise<void> {
     const phone = hostPort();
     const values = await PhonePreferences.readAll(phone);

@@ -26,7 +26,7 @@ export type Reply<Answer> = Answer | Refusal | null;
 /** Milliseconds after a request at which a missing answer counts as lost. */
 export const replyTimeout = 20_000;
 
-/** Milliseconds after a request in which its answer may still come. */
+/** Milliseconds after a request in which the service may still carry it out, even if its answer counts as lost. */
 export const longestAnswerTime = 60_000;
 
 /**

@@ -58,7 +58,10 @@ export const serviceChanges = {
   books: new ServiceChange(),
   /** What has been learned, how well it is known, and what is due for review. */
   words: new DayChange(),
-  /** Which words are in the new-words book. The marks on words elsewhere follow `newWords` in `features/new-words/`. */
+  /**
+   * Which words are in the new-words book, for the page that lists them. To mark a word that is in the book, other
+   * pages follow `newWords` in `features/new-words/`.
+   */
   newWords: new ServiceChange(),
   /** The day's study time, and the days of clocking in. */
   days: new DayChange(),

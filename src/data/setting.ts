@@ -5,7 +5,7 @@ import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { type JsonMap, parseJsonMap } from '~/toolkit/json';
 
-/** These defaults also apply until the host has given its own values. */
+/** The defaults of two settings, for callers that need a value before the host has given one. */
 export const defaultRedoTimes = 3;
 export const defaultClockInMinutes = 5;
 

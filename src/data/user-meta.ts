@@ -31,8 +31,7 @@ export const UserMeta = {
   ): Promise<Reply<RespOfUpdateUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     changeCount++;
-    // A change of `lockScreen` always comes with an empty `remindTime`. `validField` doesn't name that, so it changes
-    // nothing.
+    // An empty `remindTime` is sent with `lockScreen`. The service ignores it, since `validField` doesn't name it.
     const besides = name === 'lockScreen' && { remindTime: '' };
     return changeQueue.run(() =>
       isSameLearner() ? service.updateUserMeta({ ...besides, [name]: value, validField: [fieldNumbers[name]] }) : null,

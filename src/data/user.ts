@@ -156,7 +156,7 @@ export class User implements Profile {
   /**
    * Signs a learner in or out, or edits the profile. Fields that are left out or null keep their values. If another
    * learner signs in, all but `loginType` are cleared first; signing out clears all.
-   * The fields change at once, except by an edit that first has to read the stored record, to know whom it is for.
+   * The fields change at once, but an edit of the profile first waits until it is known who is signed in.
    */
   async update({ isLoggedIn, ...profile }: UserUpdate): Promise<void> {
     if (isLoggedIn !== undefined) this.isLoggedIn = isLoggedIn;

@@ -10,7 +10,10 @@ export const VersionHelper = {
   /** Starts the update, and tells whether one has begun. Fails if the host can't tell. */
   update: AppVersion.update,
 
-  /** Whether the store has a newer version. The phone keeps the answer. */
+  /**
+   * Whether the store has a newer version; false if the host can't tell. The answer is also stored on the phone, but
+   * the client never reads it there.
+   */
   async hasNewVersion(): Promise<boolean> {
     try {
       const preferences = await SpUtil.getInstance();

@@ -17,7 +17,7 @@ export const AppLog = {
 
 let isDebug: boolean | null = null;
 
-/** Through this, the client reports its analytics events. */
+/** Reports the client's analytics events, and trace events for its developers. */
 export const AppLogUtil = {
   onEventV3(event: string, extMap: EventParameters = {}): void {
     AppLog.onEventV3(event, extMap);

@@ -5,7 +5,7 @@ import { type ClientPort, hostPort } from './port';
 
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
-/** Milliseconds for which a phone's answers may still be the old ones after it has told of a change. */
+/** Milliseconds after a phone has told of a change in which it may still name the old network when it is asked. */
 const staleAnswerTime = 3000;
 
 /** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */
@@ -70,9 +70,8 @@ export const Connectivity = {
   },
 
   /**
-   * Whether to try a request that the learner waits for. Some phones report for a moment that they have no network
-   * though they have one, but tell the truth when they are asked, as they are here. `check` can't rely on that: for a
-   * moment, other phones still name a network that has gone.
+   * Whether to try a request that the learner waits for: if `check` finds a network, or if the phone names one when
+   * asked. Just after a change, `check` goes by what the phone has told, which may be a false "none".
    */
   async isWorthATry(): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) !== 'none') return true;

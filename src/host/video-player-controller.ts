@@ -16,15 +16,15 @@ import {
 import { VideoPlayerValue } from './video-player-value';
 
 /**
- * Where a clip or a sound comes from: a file of the client's own, a web address, a file of the phone, or the service,
- * which knows it by an id.
+ * Where a clip or a sound comes from: a file of the client (`asset`), a web address (`network`), a file of the phone
+ * (`file`), or the service, which knows it by an id (`videoId`, or `pelorin` for an id with addresses).
  */
 export type DataSourceType = 'asset' | 'network' | 'file' | 'pelorin' | 'videoId';
 
 interface DataSourceOptions {
-  /** For an asset only. */
+  /** The package that an `asset` belongs to; null for one of the client's own. */
   package?: string | null;
-  /** Where the `pelorin` kind finds the clip. */
+  /** The addresses of a `pelorin` clip. */
   uri?: string | null;
   urls?: string[] | null;
 }

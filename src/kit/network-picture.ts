@@ -30,7 +30,7 @@ export class NetworkPicture extends ChangeNotifier {
 
   static at(url: string, urlList: string[] | null = null): NetworkPicture {
     const picture = pictures.get(url) ?? new NetworkPicture(url, urlList);
-    // Puts the picture last in the map, since `makeRoom` drops the first ones.
+    // Puts the picture last in the map, since `dropUnusedPictures` begins with the first.
     pictures.delete(url);
     dropUnusedPictures();
     pictures.set(url, picture);
@@ -129,7 +129,7 @@ function dropUnusedPictures(): void {
 let runningDecodes = 0;
 const waitingDecodes: (() => void)[] = [];
 
-/** Runs `work` when fewer than `decodesAtOnce` pictures are being decoded; until then it waits for its turn. */
+/** Runs `work` when fewer than `maxDecodes` pictures are being decoded; until then it waits for its turn. */
 async function decodeInTurn(work: () => Promise<void>): Promise<void> {
   if (runningDecodes < maxDecodes) runningDecodes++;
   else await new Promise<void>((resolve) => waitingDecodes.push(resolve));

@@ -19,9 +19,9 @@ export const NotificationPermission = {
   },
 
   /**
-   * Asks for the permission if it is missing: on an iPhone that hasn't asked yet, in the system's own dialog, else in
-   * the phone's settings. Those open only if `explain` gives true; by default, it asks the learner. Gives whether the
-   * client has the permission in the end.
+   * Asks for the permission if it is missing, and gives whether the client has it in the end. An iPhone that hasn't
+   * asked yet shows its own dialog. Otherwise, the phone's settings open, but only if `explain` gives true. By default,
+   * `explain` asks the learner.
    */
   async request(context: BuildContext, explain = () => explainSettings(context)): Promise<boolean> {
     const permission = await NotificationPlugin.hasPermission().catch(() => null);

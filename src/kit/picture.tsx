@@ -34,8 +34,8 @@ export interface PictureProps {
 }
 
 /**
- * Functions that set the address of an image element, by the picture's name. React would set it twice, and the web view
- * would look for the picture each time.
+ * Functions for the `ref` of an `<img>`, by the name of its picture. They set the address, since React would set `src`
+ * twice, and the web view would look for the picture each time.
  */
 const srcSetters = new Map<string, (image: HTMLImageElement | null) => void>();
 

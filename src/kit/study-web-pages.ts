@@ -3,7 +3,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { KivoRouter } from './router/kivo-router';
 import type { Routes } from './router/routes';
 
-/** Opens the web page that explains when words are reviewed. Its top is dark. */
+/** Opens the web page that explains when words are reviewed. */
 export function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {
   return openStudyPage(context, 'c/learn_rule_v2', {
     title: '单词学习规划',

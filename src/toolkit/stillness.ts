@@ -4,8 +4,8 @@ import { pace } from './pace';
 const timeToSee = 250;
 
 /**
- * The time at which each element last moved or appeared, by `performance.now()`. While a movement lasts whose length
- * was given beforehand, that is the time at which it will end.
+ * The time at which each element last moved or appeared, by `performance.now()`. During a movement of known length, it
+ * is the time at which that will end.
  */
 const movementTimes = new WeakMap<EventTarget, number>();
 

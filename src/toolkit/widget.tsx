@@ -316,5 +316,5 @@ export function useSurrounding<T extends object>(type: WidgetType<T>): T | null 
   return null;
 }
 
-/** The widget from which `find` and navigation start. It may be gone by then. */
+/** The widget from which `find` and navigation start. Once it is gone, they find nothing. */
 export type BuildContext = StatefulWidget<object>;

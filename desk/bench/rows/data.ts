@@ -1,6 +1,6 @@
 import { fastPhoneSpeed, type Row } from '../phone';
 
-/** The part of a row that runs a function of the data page on a fast phone. The function returns the time. */
+/** The entries of a row whose figure a function of the data page measures and returns. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',

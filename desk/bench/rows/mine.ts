@@ -23,7 +23,7 @@ export const mineRows: Row[] = [
     limit: 50,
     async measure(phone) {
       await openSettings(phone);
-      // The switch begins to move in the frame that shows its new value.
+      // `aria-checked` changes in the frame in which the switch begins to move.
       return phone.tapToFrame('[aria-label=自动加入生词本]', () =>
         document.querySelector('[aria-label=自动加入生词本][aria-checked=true]'),
       );

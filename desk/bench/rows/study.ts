@@ -20,8 +20,8 @@ async function studyWords({ page }: Phone, count: number, pause = 650) {
 }
 
 /**
- * Studies words, the last six slowly. After quick answers, the pager still holds a varying number of cards, and the
- * heap is measured next.
+ * Studies words, the last six slowly. After quick answers, the pager holds a varying number of cards, which would
+ * change the heap that is measured next.
  */
 async function studyAndSettle(phone: Phone, count: number) {
   await studyWords(phone, count - 6);
@@ -89,8 +89,7 @@ export const studyRows: Row[] = [
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('text=今日单词');
-      // The code for studying loads only after this, so it counts. That of the other tabs doesn't load while the
-      // learner studies.
+      // From here on, only the code for studying loads: that of the other tabs waits while the learner studies.
       const before = await phone.scriptSize();
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');

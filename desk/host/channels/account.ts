@@ -12,7 +12,7 @@ import { readNumber, readText } from '../values';
 /** The `codeType` of a text message that signs somebody in. All others bind a number. */
 const signInCodeType = 24;
 
-/** The mark of the account that the phone's WeChat signs in to. */
+/** The property by which `accounts` finds the account that the phone's WeChat signs in to. */
 const wechat = { isWechatLinked: true };
 
 const errorMessages: Record<string, string> = {

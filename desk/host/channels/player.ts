@@ -56,13 +56,13 @@ export function providePlayer(phone: Phone): void {
   });
 }
 
-/** Does work that a phone does outside the page, as a kind of task that the benchmark leaves out. */
+/** Does work that a phone does outside the page. The benchmark leaves out all tasks of `scheduler.postTask`. */
 const runBesideClient = (work: () => void): Promise<void> =>
   'scheduler' in globalThis ? scheduler.postTask(work) : delay(0).then(work);
 
 /** Where the browser finds a clip or sound. */
 async function locate(phone: Phone, args: HostValue): Promise<string> {
-  // Lets the client's code run on first.
+  // Lets the client's code run on first, since a phone does this work beside it.
   await delay(0);
   switch (readText(args, 'type')) {
     case 'file':
@@ -115,7 +115,8 @@ class Player {
         this._changeState('paused');
         return;
       }
-      // A media element also pauses before it ends, and when it is moved to another place of the page.
+      // The browser also pauses a clip by itself: when it ends, or when its element is moved to another place of the
+      // page. After a move, it has to play on.
       if (!video.ended) this.play();
     };
     video.onended = () => {

@@ -7,7 +7,7 @@ import sqlite3InitModule, {
 import type { Answer, Request } from './databases';
 import { filesLockName } from './files-lock';
 
-/** A database file. All connections of the client share one of SQLite's own, since this storage can't lock files. */
+/** A database file. All `connections` of the client share one open `database`, since this storage can't lock files. */
 interface File {
   database: OpfsSAHPoolDatabase;
   connections: Set<number>;

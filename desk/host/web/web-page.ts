@@ -65,7 +65,7 @@ export class WebPage {
     this._forgetScripts();
   }
 
-  /** Sends a message to the page that was last reported. If the frame shows another host by now, nobody gets it. */
+  /** Sends a message to the page at `_url`. If the frame shows another host by now, the browser drops the message. */
   private _send(message: object): void {
     if (!this._url) return;
     this.element.contentWindow?.postMessage(message, new URL(frameAddress(this._phone, this._url)).origin);

@@ -67,8 +67,8 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
 });
 
 /**
- * Has the learner study on the days marked in `days`, with the words spread over those on which a day's words were
- * done. The last of the days lies `lastDaysAgo` days back; 0 is today.
+ * Has the learner study on past days. `days` has a mark for each, as in `historyMarks`, and the words are spread over
+ * those marked `c` or `p`. The last day lies `lastDaysAgo` days back; 0 is today.
  */
 function studyOnDays(learner: Learner, words: bigint[], days = historyMarks, lastDaysAgo = 1): void {
   const { calendar, vocabulary, now, today } = learner;

@@ -7,8 +7,8 @@ export type Report =
   | { what: 'study time'; seconds: number; session: string }
   | { what: 'clock-in'; coins: number }
   /**
-   * The start of a round, and what it cost. Not recorded if that round is open already, or directly follows a win
-   * against the same boss on that day.
+   * The start of a challenge, and what it cost. After a win, the next round against the same boss belongs to the same
+   * challenge, unless a new day has begun.
    */
   | { what: 'challenge'; boss: string; coins: number }
   | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };

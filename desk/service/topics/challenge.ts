@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * Begins a round. It costs nothing if the learner has a round left (see `hasRoundLeft`), whichever boss that was
-   * against. Otherwise it takes one of the day's free rounds, or coins.
+   * Begins a round. It takes nothing if the learner has a round left (see `hasRoundLeft`), even one against another
+   * boss. Otherwise it takes one of the day's free rounds, or coins.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);

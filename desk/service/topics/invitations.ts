@@ -83,7 +83,6 @@ function acceptInvitation(learner: Learner, inviteCode: string): MessageInit<typ
   };
 }
 
-/** Pays a learner for having invited another, and tells them. */
 export function payInviter(inviter: Learner, { name, avatar, now, nowInSeconds }: Learner): void {
   inviter.friends.unshift({ name, avatar, joinedAt: nowInSeconds });
   inviter.wallet.add(coinsForInvitation, `邀请好友${name}`, now);

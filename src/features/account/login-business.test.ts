@@ -60,7 +60,7 @@ async function startAgain() {
   return { nextRun, NextUser };
 }
 
-/** Signs in at the host, whose network then fails, so that the client can't read the account and owes a sign-out. */
+/** Signs in, but the network fails before the client has read the account. The host then still has to sign out. */
 async function signInHalfWay() {
   await user.update({ isLoggedIn: false });
   host.answers['connectivity check'] = 'none';

@@ -269,7 +269,7 @@ async function askWhoIsSignedIn(): Promise<UserUpdate> {
   }
 }
 
-/** Leaves out a sign-in from an earlier run of the client, which has no page here, and those whose page was closed. */
+/** Whether a sign-in of this run is under way, on a page that is still open. */
 const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSessionCodes.includes(error.code);
@@ -366,8 +366,8 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
 }
 
 /**
- * Sets `openSignIn` to `noSignIn`, unless another sign-in is pending or the host still has to sign out. If nobody is
- * signed in, and the host may still complete a sign-in from before the client's restart, sets it to `lateSignIn`.
+ * Sets `unsettledSignIn` to `noSignIn`, unless another sign-in is pending or the host still has to sign out. If nobody
+ * is signed in, and the host may still complete a sign-in from before the client's restart, sets it to `lateSignIn`.
  */
 function markSignInSettled(): void {
   if (pendingSignIns.length || unsettledSignIn.value === owedSignOut) return;

@@ -27,8 +27,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
   /**
-   * The tags with the choice that is saved. Empty after the first try to save another: if that fails, the service may
-   * have either, so any choice is saved again.
+   * The tags as the service has them. Empty from the first try to save a choice on: if it fails, nobody knows which
+   * choice the service has, and the next one is saved in any case.
    */
   private _savedTags = this.props.smartTags;
 

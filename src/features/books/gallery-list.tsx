@@ -58,7 +58,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _sectionHeights: number[] = [];
   private _maxOffset = 0;
   private _areHeightsMeasured = false;
-  /** The height of the content before the books changed, until `_keepPlace` has used it; else null. */
+  /** The height of the content before the books changed, until `_keepScrollPlace` has used it; else null. */
   private _heightBefore: number | null = null;
 
   override initState() {

@@ -16,7 +16,6 @@ import styles from './study-plan-picker.module.css';
 export interface StudyPlanPickerProps {
   /** The plan to show. The learner's choice of interests is written into it; nothing else of it changes. */
   plan: UserVocPackagePlan;
-  /** Called once the learner has removed the book. */
   onRemoved(): void;
 }
 

@@ -27,8 +27,8 @@ export class ClockInData extends ChangeNotifier {
   firstLaunchDate: string | null = null;
   share: Share | undefined;
   /**
-   * `loadFirst` loads the months around this date. It is the phone's, until the service's today turns out to be later,
-   * or in none of those months.
+   * The date around which `loadFirst` loads the months: at first, that of the phone. The service's today takes its
+   * place if it is later, or in none of these months.
    */
   private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();

@@ -23,7 +23,7 @@ export const ChallengeData = {
   },
 };
 
-/** Milliseconds from the end of a round for which an unusable answer to its report holds up the next round. */
+/** Milliseconds after a round in which no other begins, if the client can't use the answer to the round's report. */
 const longestReportDelay = 300_000;
 
 let startCount = 0;
@@ -33,7 +33,7 @@ let latestRequestEnd: Promise<unknown> = Promise.allSettled([]);
 /**
  * Begins a round, which may use up a free chance or coins. For the service, the round that is played is the one whose
  * request arrived last. So if the learner has left another round while it was loading, the request for that has to be
- * answered first. If that takes longer than `lostAfter`, no round begins.
+ * answered first. If that takes longer than `replyTimeout`, no round begins.
  */
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(requestInTurn(bossId));
 

@@ -39,7 +39,10 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   private currentVideoMilliseconds = 0;
   private _loadMorePoint = { cellList: this.cellList, width: 0, offset: 0 };
 
-  /** Loads clips into the list. True if a channel has got new ones, or if a word search was answered. */
+  /**
+   * Loads clips into the list. For the list of a channel, tells whether there were new clips; for that of a word
+   * search, whether the search was answered.
+   */
   abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
 
   clear(): void {

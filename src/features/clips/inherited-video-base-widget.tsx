@@ -28,8 +28,8 @@ export interface PlayOptions {
 }
 
 /**
- * Milliseconds after which a paused clip that the phone has started again, say by a headphone button, counts as playing
- * and loses its toolbar.
+ * The phone may start a paused clip without the client, say by a headphone button. After this many milliseconds, the
+ * clip counts as playing, and loses its toolbar.
  */
 const toolbarTime = 3000;
 const sharePictureSize = '~300x300.jpg';
@@ -184,7 +184,10 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     });
   }
 
-  /** Pauses the clip. If it was paused already, and another page lies over it, it keeps its toolbar. */
+  /**
+   * Pauses a playing clip, which then shows the layer 'pause'. A clip that was paused with its toolbar changes to that
+   * layer, too, unless another page lies over it.
+   */
   endTurn(): void {
     const isToolbarInSight = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
     if (this.isPlaying || isToolbarInSight) this.pause({ layer: 'pause' });

@@ -67,8 +67,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   );
   private _lastDragDelta = 0;
   /**
-   * `clipTurns.turn` after a fling has paused a clip; else null. If the turn is still the same when the list rests, a
-   * clip plays there.
+   * Null unless a fling has paused the playing clip. Once the list rests, a clip plays again, unless `turnCount` has
+   * changed: then another clip has played since, or all were stopped.
    */
   private _turnCountAtFling: number | null = null;
   private _pagerPosition = -1;

@@ -72,8 +72,8 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private _loggedOffset = 0;
   private _isPushAllowed = false;
   /**
-   * The service's last answer about invitations. The withdrawal page gets its hint and its link, to offer inviting
-   * friends where coins are lacking.
+   * The service's last answer about invitations. It has a text and a link for the withdrawal page, which invites
+   * learners with too few coins to bring friends.
    */
   private _invitation: RespOfCheckFirstInvitation | null = null;
 

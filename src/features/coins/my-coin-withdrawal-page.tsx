@@ -134,8 +134,8 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   /**
-   * Calls `onBack` when the learner is back from the host's payment page. Not every host reports that, so the next
-   * touch of the client counts as the return, even if a link has closed this page. Going back from here counts, too.
+   * Calls `onBack` at the learner's next touch of the client, or when they go back from this page. Either shows that
+   * the host's payment page has closed, which not every host reports.
    */
   private _whenBack(route: Route, onBack: () => void) {
     // Ignores touches at first: a finger may still touch the client while the host's page comes up.

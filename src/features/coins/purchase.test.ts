@@ -113,7 +113,7 @@ test.each([
   client.answers.Order = { orderId: 9 };
   const tryLater = { failure: { message: '请稍后重试' } };
   expect(await buy()).toMatchObject(tryLater);
-  // A restarted client still knows of the open order.
+  // A restarted client still knows of the pending order.
   purchases = new Purchases();
   expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([tryLater, tryLater]);
   expect(await buy(aidForWeek)).toMatchObject({ failure: null });

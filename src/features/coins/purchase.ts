@@ -136,8 +136,8 @@ class Buyer {
   }
 
   /**
-   * Finds out whether the open order went through. If so, the purchase that is under way tells the learner, or else a
-   * toast does. Gives a failure if the next order has to wait until that is known.
+   * Finds out whether the pending order went through. If so, a toast tells the learner, unless a call of `buy` is under
+   * way, whose result tells it. Gives a failure as long as no other order may be sent.
    */
   private async _checkPendingOrder(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
@@ -161,7 +161,7 @@ class Buyer {
   }
 }
 
-/** Buys gifts and aids for coins. An open order for a gift doesn't hold up one for an aid, nor the other way round. */
+/** Buys gifts and aids for coins. A pending order for a gift doesn't hold up one for an aid, nor the other way round. */
 export class Purchases {
   static readonly instance = new Purchases();
 

@@ -25,7 +25,7 @@ export async function signOutAndExit(): Promise<void> {
   kill();
 }
 
-/** A sign-out that fails doesn't keep the app from ending. */
+/** Signs the learner out. The outcome is ignored, so the app ends even if the host refuses. */
 async function logout(): Promise<void> {
   if (await User.instance.isLogin()) await LoginBusiness.logout();
 }

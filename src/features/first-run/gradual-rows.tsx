@@ -22,7 +22,7 @@ const Row = memo(TickerMode);
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _scrollPosition: ScrollPosition | null = null;
   private _builtCount = 1;
-  /** How many rows from the top don't rest. */
+  /** How many rows, counted from the top, may load pictures. Those below them are still too far from the screen. */
   private _nearCount = 0;
   private readonly _buildTimer = this.own(new Timer(frameTime, () => this._buildNext()));
 

@@ -8,8 +8,8 @@ const notArmed = -1;
 const oneDay = 24 * 60 * 60 * 1000;
 
 /**
- * Decides when the picture that invites to bring friends is due: a day after a start of the client and, once it was
- * shown, a day after the next start.
+ * Decides when the picture that invites to bring friends is due. A start of the client arms it, and a day later it is
+ * due. Once it was shown, the next start arms it again.
  */
 export const FirstInvitationDialogData = {
   /** The service's last answer about invitations, which the banners load. */

@@ -90,7 +90,8 @@ export class InviteCodePage extends KivoRequestPageState<
   private _bindByCode(inviteCode: string) {
     return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
       if (!refusal) this._unansweredCode = inviteCode;
-      // The service tells only whether it has taken a code, not which. It can only be the one that got no answer.
+      // `GetMyInviteInfo` tells only whether the service has taken a code, not which one. So it is asked only about the
+      // code that got no answer.
       if (this._unansweredCode !== inviteCode) return null;
       const info = answerOf(await service.GetMyInviteInfo());
       return info && info.showInputInvitePage <= 0 ? 'taken' : null;

@@ -24,7 +24,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   }
 
   override didUpdateWidget(old: ExchangeBookTipProps) {
-    // Shows the tip not in the update that brings the finished book, but in the next one.
+    // Tests the old value: the tip shows only in the update after the one that has set `isExchangeShow`.
     if (old.isExchangeShow && !this._wasShown) this._show();
   }
 

@@ -68,8 +68,8 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       this.own(changes.subscribe(this._catchUp));
     }
     this.own(serviceChanges.days.subscribe(() => this._followDay()));
-    // Study time that the last run of the client didn't report goes into the outbox first. If it were sent during the
-    // load, the tab would load again.
+    // Study time that the last run of the client didn't report goes into the outbox first, since the loader sends the
+    // outbox's letters before it asks for data. A report sent later would make the tab load again.
     void StudyTime.recover()
       .catch((error) => reportError(error, 'uncaught'))
       .then(() => this._loader.load());
@@ -127,7 +127,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     void this._clockIn();
   }
 
-  /** Clocks the learner in if the day's study time is enough for it. The day has then changed, and is loaded again. */
+  /** Clocks the learner in if the day's study time is enough for it. A clock-in makes the tab load again. */
   private async _clockIn() {
     const manager = ClockInManager.instance;
     const hasJustClockedIn = manager.count !== this._clockInCount;

@@ -43,7 +43,7 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   private _from = learnedFraction(this.props.packUnit);
   private _to = this._from;
   private _isGrowing = false;
-  /** Reached when the star's animation has ended; null while there is no star. */
+  /** Completes when the star's animation has ended; null while there is no star. */
   private _star: Signal | null = null;
   private _isStarLit = false;
   /** The animation that is running; null while the bar rests. */

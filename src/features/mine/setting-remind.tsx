@@ -23,7 +23,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private _isReminderWanted = false;
   /** The time of the reminder. If it is empty, `lastRemindTime` counts. */
   private _remindTime = '';
-  /** Whether the phone lets reminders through. True until it answers, so that the row for the time isn't late. */
+  /** Whether the phone lets reminders through. True until it answers, so that the row for the time shows at once. */
   private _isAllowed = true;
 
   override initState() {

@@ -17,9 +17,9 @@ export enum AnswerSource {
 interface Session {
   scene: ExerciseScene;
   source: AnswerSource;
-  /** Goes on to what follows a question. A second call for the same question, after a double tap, goes no further. */
+  /** Goes on to what follows a question. A second call for the same question, after a double tap, skips nothing. */
   next(question: ExerciseDataWrapper): void;
-  /** Whether decided questions lead on by themselves, without their answer sheet, as far as `mayLeadOn` allows it. */
+  /** Whether the session skips answer sheets. Some still show: before another try, or as `mayLeadOnAfter` says. */
   shouldNext(): boolean;
   /** The text of the button that leads on. */
   nextText(): string;
@@ -66,7 +66,8 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     settleQuestion(question, result) {
       question.result = result;
       for (const word of question.words) {
-        // When a match is given up, the words left in it get no result here. The service is told of them all the same.
+        // The words that are left when a match is given up get no result, and so no note in the list that follows. The
+        // service is told of them all the same.
         const isUnpaired =
           question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
         if (isUnpaired) logAnswer(question, word, result);

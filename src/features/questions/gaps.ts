@@ -46,7 +46,10 @@ export class Gaps {
   }
 }
 
-/** The gaps of a word, and groups of letters. Taking a group out empties the first gap with the same letters. */
+/**
+ * The gaps of a word, and the groups of letters that go into them. Groups with the same letters are interchangeable:
+ * whichever is taken out, the first of their gaps is emptied.
+ */
 export class LetterGroups extends Gaps {
   override select(option: number): void {
     const gapOfOption = this.placedOptions.indexOf(option);

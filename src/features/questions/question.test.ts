@@ -72,7 +72,7 @@ test.each<[name: string, steps: Step[], result: number, last: Verdict]>([
     expect(loggedResults()).toEqual([]);
     const takeStep = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
     takeStep();
-    // Further answers don't count until the question is cleared.
+    // Further answers to the same try don't count.
     question.judge(true);
     question.giveUp();
     question.markTooEasy();

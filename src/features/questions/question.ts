@@ -38,8 +38,8 @@ const pauseBeforePraise = 20;
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 
 /**
- * A question while it is on the screen. It takes one answer a try until it is decided. After each answer, it takes no
- * other until the answer sheet has closed and the question is cleared.
+ * A question while it is on the screen. It takes one answer a try. If that doesn't decide the question, another try
+ * begins once the answer sheet has closed.
  */
 export class Question extends ChangeNotifier {
   /** The number of tries before this one, since the question was last opened. */

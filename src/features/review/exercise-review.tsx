@@ -96,7 +96,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     void this._requestReviewInfo();
   }
 
-  /** Reports the time also if another page has taken the place of this one, without a call of `_leave`. */
+  /** Ends the timing, unless `_leave` or `_finish` has done so. Reports the time only if a question was shown. */
   override dispose() {
     if (this._reviewRun.current) this._reviewTime.stop();
     else this._reviewTime.cancel();

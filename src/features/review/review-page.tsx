@@ -85,7 +85,7 @@ export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_re
           log_enter_from: logName,
         },
       });
-      // Closes this page by its own route: by now the review's result may lie over it, or it may be gone.
+      // Closes this very page, not the top one, which may be the review's result by now.
       if (isToStay !== true) ownRoute?.close();
     } finally {
       this._isReviewOpen = false;

@@ -155,7 +155,7 @@ function countLook(count: number) {
   return count < 99 ? { left: -6, fontSize: 17 } : { left: -7, fontSize: 13 };
 }
 
-/** The farther the arc goes, the longer it takes; an arc that goes nowhere takes longest. */
+/** Milliseconds for which the arc grows: the farther, the longer. If no word is learned, it takes `PROGRESS_TIME`. */
 function growthTime(end: number): number {
   return end > emptyEnd ? Math.floor(PROGRESS_TIME * (end - emptyEnd)) : PROGRESS_TIME;
 }

@@ -4,7 +4,7 @@ import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 
-/** The page that invites friends into the learner's team, loaded before it is wanted. */
+/** The invitation that the learner can send to friends, loaded before it is needed. */
 export class ShareData {
   static readonly instance = new ShareData();
 

@@ -11,8 +11,8 @@ const typingPause = 200;
 /** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
 const longestInput = 8;
 /**
- * Milliseconds after the end of a touch on the suggestions in which newer ones don't replace them, so that the tap
- * chooses the row that was touched.
+ * Milliseconds from the end of a touch on the suggestions until newer ones may replace them. By then, the row that was
+ * tapped is chosen.
  */
 const choiceTime = 2 * pressTime;
 
@@ -76,7 +76,7 @@ export class LiveSuggestions extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Loads suggestions for the last input. If there are none, the earlier ones of the same kind stay. */
+  /** Loads English words or Chinese meanings for the last input. If none come, earlier ones of that kind stay. */
   private async _loadSuggestSearch() {
     const request = service.SugVoc({ text: this._lastInput });
     this._request = request;

@@ -31,7 +31,7 @@ export class SearchWordDetailPage extends KivoBasePageState<{ bundle: PageBundle
   }
 
   protected override buildContentWidget() {
-    // The first search shows no loading bar, only later ones and retries do.
+    // The page stays empty during its first search, which begins as it opens. Later searches show a loading bar.
     const { state, videoListNotifier } = this.follow(this._search);
     if (state === 'loading' && !videoListNotifier.searchKey && !videoListNotifier.failure) return null;
     return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} submit={this._submit} />;

@@ -9,8 +9,8 @@ import { targetPlatform } from '~/toolkit/platform';
 const freeStudySessions = 3;
 
 /**
- * Whether somebody who uses this phone has clocked in, or has finished a day's study as a guest. A refused clock-in
- * may count, too.
+ * Whether somebody who uses this phone has clocked in, or has finished a day's study as a guest. A clock-in that the
+ * service has refused for good counts, too.
  */
 export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefore, false);
 

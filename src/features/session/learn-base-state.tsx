@@ -53,8 +53,8 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   }
 
   /**
-   * Ends the session with its last page, which a link or the sign-in of another learner may have closed. While a
-   * session goes on, its next page opens before the present one closes.
+   * Ends the session with the last of its pages, however that was closed. As long as a session goes on, its next page
+   * opens before this one closes.
    */
   protected override dispose() {
     super.dispose();

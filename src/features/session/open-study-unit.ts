@@ -6,7 +6,6 @@ import type { BuildContext } from '~/toolkit/widget';
 /** The page of a word with its clip, and of the words after it. */
 export const videoPagerRoute = '//video_pager';
 export const exerciseRoute = '//exercise_main';
-/** The page at the end of a study session. */
 export const studyCompletedRoute = '//study_completed';
 
 /** What a page needs to go on with a study session. */

@@ -47,8 +47,8 @@ class StudyTimeStore {
   }
 
   /**
-   * Every few seconds, saves what `stretch` gives, until it gives null. Stops whatever else is being timed: a link may
-   * open a review over a session, or a session over a review, and time counts once.
+   * Every few seconds, saves what `stretchSoFar` gives, until it gives null. Stops whatever else is being timed: a link
+   * may open a review over a session, or a session over a review, and time counts once.
    */
   saveWhileRunning(stretchSoFar: () => Stretch | null, stop: () => void): void {
     for (const [other, stopOther] of this._runningClocks) if (other !== stretchSoFar) stopOther();
@@ -85,8 +85,8 @@ class StudyTimeStore {
 
   /**
    * Takes the day's total study time, in seconds, from an answer of the service. It shows which of the reports without
-   * an answer have arrived. `justTaken` seconds of it are from a report that was just answered. True if a report has to
-   * be sent again.
+   * an answer have arrived. `justReportedSeconds` of it are from a report that was just answered. True if a report has
+   * to be sent again.
    */
   takeDayTotal(total: number, justReportedSeconds = 0): boolean {
     this._toldTotals.set(User.instance.userId, { total, time: clock.now() });

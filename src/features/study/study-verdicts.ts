@@ -48,8 +48,8 @@ export const StudyVerdicts = {
       // Frees the letter, whose answer holds the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
-      // Without `addUnknownList`, the verdict adds nothing to the new-words book: the learner may have taken the word
-      // out again.
+      // `addUnknownList` is missing if the verdict doesn't add the word to the new-words book, and 0 if the learner has
+      // taken it out again.
       if (!letter.request.addUnknownList) return;
       void NewWordUtil.updateNewWordCount(1);
       // Only now does the service have the word in the new-words book, so lists of that book hear of it again.

@@ -46,7 +46,10 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private readonly _physics = new ClampingScrollPhysics();
   private _pageCount = this._pager.pageCount;
   private readonly _enteredAt = clock.now();
-  /** When the study time that this pager measures itself began, on the steady clock; 0 while it measures none. */
+  /**
+   * When this pager began to measure study time, on the steady clock. 0 while it doesn't, as in a study session, which
+   * measures its own.
+   */
   private _listTimeBegan = 0;
 
   override initState() {

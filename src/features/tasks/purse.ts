@@ -5,8 +5,8 @@ import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The learner's coins: one balance for all pages. Each balance that `follow` takes notifies the listeners, even if it
- * is the same as before.
+ * The learner's coins: one balance for all pages. Each balance that `updateFrom` takes notifies the listeners, even if
+ * it is the same as before.
  */
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;
@@ -44,7 +44,10 @@ class Purse extends ChangeNotifier {
     return reply;
   }
 
-  /** Loads the balance if it may have changed since the last request. For pages whose own answers don't name it. */
+  /**
+   * Loads the balance, unless it is known and `serviceChanges.coins` has told of no change since. For pages whose own
+   * answers don't name the balance.
+   */
   async catchUp(): Promise<void> {
     if (this._coins !== null && this._changeCount === serviceChanges.coins.count) return;
     await this.updateFrom(service.GetProductList(), ({ userCoins }) => userCoins);

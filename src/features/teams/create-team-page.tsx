@@ -42,7 +42,9 @@ function shortenName(name: string): string {
   return text.length > longestName ? wholeCharacters(text, longestName) : name;
 }
 
-/** The page on which a learner founds a team. Then it closes with true, and the team's page takes its place. */
+/**
+ * The page on which a learner founds a team. It closes with true once there is one, and gives way to the team's page.
+ */
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _nameController = this.own(new TextEditingController());
   private readonly _focusNode = this.own(new FocusNode());

@@ -103,7 +103,7 @@ test('a reminded teammate stays marked as reminded, also after midnight and a re
   onTestFinished(() => clock.set(null));
   await client.press('提醒Ta');
   await client.see('已提醒');
-  // Passes midnight, at which no new study day begins.
+  // It is after midnight now, but a new study day begins only at 2 o'clock.
   clock.pass(360_000);
   client.answers.GetTeamRank = team({ dailyRankList: [ownRankItem, mateRankItem] }, { teamName: '晚起读书会' });
   void client.navigator?.push(pageRoute(<p>above</p>));

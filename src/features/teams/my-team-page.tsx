@@ -108,7 +108,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     AppLogUtil.onEventV3('enter_sub_tab', { tab_name: tabLogNames[page] });
   }
 
-  /** Leads from the learner's own team to today's study on the home page, whatever page lies below. */
+  /** Goes back from the learner's own team: not to the page below, but to today's study on the home page. */
   private readonly _backHome = () => {
     KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
     return false;

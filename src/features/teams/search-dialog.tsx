@@ -18,8 +18,8 @@ const longestId = 9;
 const shortestId = 5;
 const leastKeyboardHeight = 150;
 /**
- * Milliseconds after the learner comes back to the app in which a closed keyboard doesn't close the dialog. The phone
- * may only then report that the keyboard closed when the learner left.
+ * Milliseconds after the learner's return to the app in which a closed keyboard doesn't close the dialog. The keyboard
+ * closed when the learner left, but some phones report that only after the return.
  */
 const returnTime = 500;
 

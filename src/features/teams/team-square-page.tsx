@@ -55,8 +55,8 @@ export class TeamSquarePage extends LifecycleState {
   }
 
   /**
-   * Closes the team square once the learner has a team. If no page lies over the square, the team opens in its place:
-   * the learner may have left the page that founded the team before the answer came.
+   * Closes the team square once the learner has a team. If no page lies over the square, the team's page takes its
+   * place, since the learner may have left `CreateTeamPage` before that could open the team.
    */
   private async _giveWayToOwnTeam() {
     if (!answerOf(await service.GetTeamDetail())?.teamInfo) return;

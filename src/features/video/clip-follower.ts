@@ -9,7 +9,7 @@ export abstract class ClipFollower<P extends object = object> extends StatefulWi
     this._scope = this.find(ClipScope);
   }
 
-  /** The widget around the clip. Reading this in `build` also follows the clip's player, which may come later. */
+  /** The widget around the clip. If `build` reads this, it runs again on each change of the clip's player. */
   protected get scope(): ClipScope | null {
     if (this._scope?.controller) this.follow(this._scope.controller);
     return this._scope;

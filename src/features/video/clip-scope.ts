@@ -7,7 +7,10 @@ import type { ReplayOptions } from './replay-options';
 import type { ScriptLanguage } from './script-language';
 import { type Clip, VideoLogEventHelper } from './video-log-event-helper';
 
-/** A record of playing isn't reported if it is longer than this many lengths of the clip. */
+/**
+ * How many lengths of the clip a record of playing may last. A longer one isn't reported, since the clip has probably
+ * stood still in between.
+ */
 const maxLengths = 3;
 
 /**

@@ -2,7 +2,7 @@ import type { Subtitle } from '~/data/messages';
 
 /** What the repeats of a focus sentence need of the page and the clip. All positions are in milliseconds. */
 export interface RepeatStage {
-  /** Whether the line on the screen has a text in both languages. */
+  /** Whether a line with a text in both languages is on the screen. It then stays while the clip jumps back. */
   readonly isLineShown: boolean;
   showFocus(visible: boolean, repeatCount: number): void;
   /** Explains the repeats if the learner doesn't know them yet, and tells whether it did. */
@@ -18,8 +18,8 @@ const maxCompletions = 3;
 /** Milliseconds before and after the end of the focus sentence in which it counts as played. */
 const endWindow = 150;
 /**
- * A jump back counts as made once a position lies this many milliseconds before the place where the jump began.
- * Positions from before the jump are still reported after it.
+ * The least length of a jump back, in milliseconds. After the jump, the clip may still report positions from before it,
+ * so only a position at least this far back shows that the clip has jumped.
  */
 const leastJumpBack = 100;
 const countLegend = '总共三次：原始0，重播1，重播2';

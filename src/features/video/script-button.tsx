@@ -20,7 +20,7 @@ export interface ScriptButtonProps {
   leastTapInterval?: number;
   /** Whether the page behind the button is light. */
   isLight?: boolean;
-  /** Also tells the choice in a toast, for a page on which perhaps no clip plays that would show it. */
+  /** Whether a toast names the chosen subtitles, for a page on which there may be no clip to show them. */
   isShowToast?: boolean;
 }
 

@@ -4,8 +4,8 @@ import { SubtitleSchema } from '~/data/messages';
 import { type SubtitleSide, spansOf } from './subtitle-spans';
 
 /**
- * The pieces of a line. [] are around a piece that can be tapped, with the word that is looked up if it is another; {}
- * are around the studied word, and <> around the searched one.
+ * Cuts a line, and gives its pieces with | between them. [] are around a piece that can be tapped, {} around the
+ * studied word, and <> around the searched one. In "[know:{knew}]", a tap on "knew" looks up "know".
  */
 function cut(
   side: SubtitleSide,

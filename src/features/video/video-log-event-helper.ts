@@ -3,7 +3,7 @@ import { AppLogUtil, type EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 
 export interface Clip {
-  /** The clip's address in its list, which also names its channel. */
+  /** The link to the clip's page. Its parameter `gd_ext_json` names the clip's channel. */
   schema: string | null;
   /** The page in the words of the analytics, such as "study", or "feed" for a channel's list. */
   source: string;
@@ -30,7 +30,10 @@ interface OverEvent extends Clip {
   duration: number;
 }
 
-/** The analytics of clips. */
+/**
+ * The analytics events of clips. `video_over` is also sent when a clip is only paused; some pauses send `video_pause`
+ * besides.
+ */
 export const VideoLogEventHelper = {
   async logVideoPlay(event: PlayEvent): Promise<void> {
     if (event.source !== 'study') {

@@ -138,8 +138,8 @@ export class VideoPlayerWidget
   };
 
   /**
-   * Keeps the screen on while this clip plays. A clip that hasn't kept it on doesn't let it go dark either, since
-   * another clip may be playing.
+   * Keeps the screen on while this clip plays. Only a clip that has kept it on may let it go dark again, since another
+   * clip may be playing.
    */
   private _keepScreenOn(isOn: boolean) {
     if (!isOn && !this._keepsScreenOn) return;

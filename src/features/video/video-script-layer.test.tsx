@@ -116,7 +116,10 @@ test('a word card stays open while the app is away, and the clip plays on once t
   expect(box.textContent).not.toContain('▶');
 });
 
-/** Two lines of two seconds each. The sentence with the studied word is the first line without its first second. */
+/**
+ * Shows the subtitles of a clip with two lines, from 0 to 2 s and from 2 to 4 s. The sentence with the studied word
+ * plays from 1 to 2 s.
+ */
 function showLines(language: ValueNotifier<ScriptLanguage>, controller = VideoPlayerController.videoId('float')) {
   const [floating, sinking] = [
     create(SubtitleSchema, { beginTime: 0, endTime: 2000, source: 'They float', target: '它们漂着' }),

@@ -46,7 +46,10 @@ export interface VideoScriptLayerProps {
   rightPadding?: number;
   /** Shown in place of the lines while the subtitles are off. */
   hiddenWidget?: ReactNode;
-  /** Shows `hiddenWidget` even before the clip has begun. Without this, only an upright study page shows it at all. */
+  /**
+   * Whether `hiddenWidget` shows even before the clip plays. By default, it shows only on an upright study page, and
+   * only once the clip plays.
+   */
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
 }
@@ -74,7 +77,7 @@ export class VideoScriptLayer
   private _line: Subtitle | null = null;
   private _isFocusSentencePlaying = false;
   private _repeat = this._repeatOf(this.props);
-  /** The clip has played without subtitles. While they are off, `hiddenWidget` is now shown in their place. */
+  /** Whether the clip has played with the subtitles off. `hiddenWidget` then shows in their place. */
   private _isHintDue = false;
   /** The clip has begun. From then on, subtitles over it have a dark background, even between two lines. */
   private _isShaded = false;

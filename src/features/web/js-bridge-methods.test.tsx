@@ -9,8 +9,8 @@ const ownUrl = 'https://www.kivo.example/m/bridge';
 const foreignUrl = 'https://elsewhere.example/m/bridge';
 let client: DeskClient;
 
-// Taps don't reach the web pages, whose buttons are pressed by scripts: a busy browser may send the click of a tap so
-// late that it would hit the page under a dialog that has just closed.
+// Keeps taps away from the web pages, whose buttons these tests press by scripts. In a busy browser, a tap on a dialog
+// may click so late that the dialog has closed, and the click would hit the page under it.
 document.head.appendChild(document.createElement('style')).textContent = 'iframe { pointer-events: none }';
 
 beforeEach(async () => {

@@ -28,8 +28,8 @@ export type BridgedPage = BuildContext & {
   updateWhenDomReady(): void;
   setStatusIcons(color: IconColor): void;
   /**
-   * Until the web page is left, the back button only sends it an event, and closes nothing. So does the phone's back
-   * key, if the page may take that over.
+   * Hands the back button over to the web page until that is left: a tap then only sends the page an event. With
+   * `enableInterceptBackPress`, the same goes for the phone's back key.
    */
   setupBackPressByJS(): void;
 };
@@ -37,7 +37,6 @@ export type BridgedPage = BuildContext & {
 /** What the service's web pages may ask of the client. */
 export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod> {
   return {
-    /** Closes the page with the parameters as its result. */
     'view.close': (params) => {
       routeOf(page)?.close(params);
     },

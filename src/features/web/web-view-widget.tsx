@@ -94,7 +94,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     // Any other kind of address could run in the client itself, or read the phone's files.
     if (!/^https?:\/\//i.test(webUrl)) throw new Error('This is no address of a web page');
     const controller = await WebViewController.create({
-      // Normalised, so that the web view can't read it as the address of another page than the client does.
+      // Normalised, since the web view could read an odd address in another way than the client, and open another page.
       url: new URL(webUrl).href,
       userAgent,
       debuggingEnabled: webDebuggingEnabled,

@@ -18,7 +18,10 @@ export enum LandingStage {
   vocabularyTested = 99,
 }
 
-/** Whether the welcome is unfinished at this stage. Testers who force the welcome then go on from there. */
+/**
+ * Whether the welcome is unfinished at this stage. If a tester forces the welcome, an unfinished one goes on, and any
+ * other begins anew.
+ */
 const isUnderWay = (stage: number) => stage <= 2 || stage === LandingStage.vocabularyTested;
 
 /** How far the welcome has come on this phone. If the client is closed in the middle, it goes on there. */
@@ -67,7 +70,7 @@ async function readLandingData(checkForceLanding: boolean): Promise<LandingStage
   if (isForced) await hasClockedInHere.save(false);
 
   const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
-  // A damaged record counts as none. An empty one, `{}`, would show the welcome even if somebody has clocked in here.
+  // A damaged record counts as none. As an empty one, it would open the welcome even if somebody has clocked in here.
   if (!record) {
     if (isForced) return new LandingStageData(true, LandingStage.beginning);
     const needsWelcome = mayWelcome && !(await LandingChecker.shouldSkipLanding());

@@ -60,7 +60,8 @@ async function nullOnError<T>(work: () => Promise<T>): Promise<T | null> {
 }
 
 async function clear(): Promise<void> {
-  // The cursor goes first: with an old one and an empty table, the next download would leave out all words before it.
+  // Deletes the cursor before the words. If only the words were deleted, the next download would begin at the old
+  // cursor, and leave out all words before it.
   const preferences = await SpUtil.getInstance();
   void preferences.putBool(SpKeys.isNewWordDbWhole, false);
   await preferences.putString(SpKeys.newWordToDbCursor, '');

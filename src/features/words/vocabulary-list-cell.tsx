@@ -25,8 +25,9 @@ export interface VocabularyListCellProps {
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
   /**
-   * Called once the row's button has added or removed the word, or has failed to. For a deletion by a swipe, it is
-   * called before the service is asked, with `isDone` false.
+   * Called when the learner has added or removed the word. After a tap on the row's button, it is called once the
+   * service has answered, and `isDone` tells whether it worked. After a swipe, it is called at once, with `isDone`
+   * false.
    */
   onAddOrRemoveNewWord?: ((isAdd: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;

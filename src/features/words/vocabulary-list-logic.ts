@@ -40,7 +40,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   total = 0;
   private _query: ListQuery | null = null;
   private _removedCount = 0;
-  /** The offset of the first row, once rows before the first page have been loaded; else null. */
+  /** The offset of the first row. Null until rows before the first page have been loaded. */
   private _start: number | null = null;
   private readonly _list = new PagedList<VocListInfo, number, RespOfGetVocList>({
     request: (offset, direction) => this._requestRows(this._query as ListQuery, offset, direction),

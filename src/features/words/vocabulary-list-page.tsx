@@ -62,7 +62,7 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
           {...commonProps}
           config={{ type: new_words_book, sortType: SortType.TimeDesc, forgetType: Position.Nothing }}
           supportSwipeToEdit
-          // A review begun here is always one of the new-words book, whatever place a link gives as `log_enter_from`.
+          // From this value, the review knows that it is one of the new-words book. Any other value is replaced.
           reviewLogEntryFrom={isNewWordBookReview(this._enterFrom) ? this._enterFrom : ENTRY_FROM_BOOK}
           newWordLogEntryFrom={this._enterFrom === ENTRY_FROM_BOOK ? 'book_detail_page' : 'study'}
         />

@@ -47,7 +47,6 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   private readonly _measureTimer = this.own(new Timer(50, () => this._updateFade()));
   private _isBodyFaded = false;
 
-  /** A dialog whose body is a list of lines. */
   static textListStyle({ contents, prefixTypes, urlLinkRanges, linkOnTaps, ...dialog }: TextListDialogProps) {
     const list = { contents, prefixTypes, urlLinkRanges, linkOnTaps };
     return <KivoDialog {...dialog} messageWidget={<TextList {...list} />} />;

@@ -140,7 +140,6 @@ test('a load that ends after the page is gone causes no error', async () => {
   expect(errors).toEqual([]);
 });
 
-/** Shows the rows that a request gives. */
 function showWords(request: () => Promise<string[] | null>) {
   class WordsPage extends KivoListViewPageState<object, string[]> {
     protected override readonly list = this.own(

@@ -38,7 +38,10 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get supportLoadMore(): boolean {
     return this.list?.hasMore ?? true;
   }
-  /** For lists that open in the middle of their data. If a page also supports refreshing, a pull down refreshes. */
+  /**
+   * Whether a pull down loads earlier rows, for a list that opens in the middle of its data. With `supportRefresh`, a
+   * pull down refreshes instead.
+   */
   protected get supportLoadPrevious(): boolean {
     return false;
   }

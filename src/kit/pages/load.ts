@@ -68,16 +68,20 @@ interface LoadOptions {
 
 interface Load {
   end: Promise<void>;
-  /** How often the shown data had changed (`countChanges`) when the service was asked; null before that. */
+  /**
+   * The `countChanges` of the shown data when the service was asked; null before that. If it has grown since, the
+   * answer is out of date.
+   */
   changeCount: number | null;
 }
 
 /**
- * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one
- * is answered. For another learner it loads anew.
+ * Loads the data of a widget, and keeps it, or else the `failure`. Only the latest request counts, however late an
+ * earlier one is answered. For another learner, it loads anew.
  *
- * With a `_sight`, it also loads by itself while that widget is in sight: after a failure, once the learner comes back
- * to the page or the phone to the network; and whenever something in `_shownData` has changed since the last request.
+ * With a `_widget`, it also loads by itself while that widget is in sight: whenever something in `_shownData` has
+ * changed since the last request, and after a failure, when the learner comes back to the page or the phone has a
+ * network again.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer, unless a later load has dropped it. */
@@ -92,7 +96,9 @@ export class Loader<T> extends ChangeNotifier {
   private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing: (() => void)[];
 
-  /** `_ask` may give null if there is nothing to load. But with `_shownData`, null counts as a lost answer. */
+  /**
+   * Without `_shownData`, `_sendRequest` may give null if there is nothing to load. With it, null counts as a failure.
+   */
   constructor(
     private readonly _sendRequest: () => Promise<Reply<T>> | null,
     private readonly _widget: SightAware | null = null,

@@ -12,7 +12,6 @@ interface FootCardProps {
   bottomPadding?: number | undefined;
 }
 
-/** A white card at the foot of the screen. */
 export function FootCard({ children, className, height, borderRadius = 16, bottomPadding }: FootCardProps) {
   useValue(windowMetrics);
   const margin = `0 16px ${bottomPadding ?? getNotchBottomPadding(16)}px`;

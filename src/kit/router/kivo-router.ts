@@ -86,8 +86,8 @@ let setup: RouterSetup;
 let router: SmartRouter;
 
 /**
- * Opens the client's pages. The `context` is the widget that asks for one. If that widget is gone, or the learner has
- * left its page, nothing opens; only a replacement still takes the place of a page that was left.
+ * Opens the client's pages. The `context` is the widget that asks for one: once it is gone, nothing opens. Once the
+ * learner has left the widget's page, only what replaces that page still opens.
  */
 export const KivoRouter = {
   init(given: RouterSetup): void {

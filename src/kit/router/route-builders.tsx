@@ -27,7 +27,7 @@ export function fadeInRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, false);
 }
 
-/** A page that fades in, and out again while another one comes over it. It stays while another one replaces it. */
+/** A page that fades in. It fades out while another page comes over it, but not while another page replaces it. */
 export function fadeInAndOutRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, true);
 }

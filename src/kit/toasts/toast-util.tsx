@@ -68,8 +68,8 @@ export const ToastUtil = {
   },
 
   /**
-   * Shows a turning ring over a page, or a dialog that stays open, while something that the learner has asked for there
-   * is under way. If it is done within the delay, no ring shows.
+   * Shows a turning ring over a page or dialog until `work` has ended. If that takes less than `delay` milliseconds, no
+   * ring shows.
    */
   showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = loadingDelay): Promise<T> {
     const pageOrTab = PageOrTab.of(page);

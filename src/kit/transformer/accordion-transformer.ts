@@ -1,6 +1,6 @@
 import { PageTransformer, type TransformInfo } from './page-transformer';
 
-/** Tilts the pages while they are turned. The earlier page tilts around its foot, the later one around its middle. */
+/** Tilts turning pages: the earlier one around the middle of its lower edge, the later one around its centre. */
 export class AccordionTransformer extends PageTransformer {
   constructor(
     /** The tilt of a page that is just out of sight, in radians. */

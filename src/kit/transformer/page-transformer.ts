@@ -7,7 +7,7 @@ export interface TransformInfo {
 
 /** Changes the look of the pages of a `TransformerPageView` while they are turned. */
 export abstract class PageTransformer {
-  /** `reverse` reverses both the pages and the items on them, so the order on the screen stays the same. */
+  /** With `reverse`, earlier items are drawn over later ones, not under them. Their order stays the same. */
   constructor(readonly reverse = false) {}
 
   /** Called on each movement, right after the page was put in its place by its `style.transform`. */

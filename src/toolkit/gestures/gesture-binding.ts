@@ -157,9 +157,10 @@ function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch):
 }
 
 /**
- * Whether a person can have meant a tap for what it hits. Not if the button there has appeared or moved only just now,
- * or if anything there has done so since another tap at the same spot, less than `pauseAfter` ago. The boxes around the
- * button ignore such a tap, too.
+ * Whether a person can have meant a tap for what it hits. The tap doesn't count in three cases:
+ * - A button there has only just appeared or moved.
+ * - Something there has appeared or moved since another tap at the same spot, less than `pauseAfter` ago.
+ * - It is the second tap of a double tap on a `toggling` button.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);

@@ -43,8 +43,8 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
 }
 
 /**
- * A box that reacts to taps, long presses and drags. A callback such as `onVerticalDragDown`, given without those for
- * the drag itself, is called only if the box reacts to no other gesture.
+ * A box that reacts to taps, long presses and drags. A drag that has only a `…Down` or `…Cancel` callback is ignored if
+ * the box reacts to another gesture, too.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
   const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = splitProps(props);

@@ -46,7 +46,7 @@ export class VelocityTracker {
   }
 }
 
-/** The slope at the newest sample of the parabola that fits the samples best. */
+/** Fits a parabola to the samples, and gives its slope at the newest one. */
 function slope(samples: { time: number; position: Point }[], coordinate: (position: Point) => number): number {
   const newest = samples.at(-1)?.time ?? 0;
   let [s1, s2, s3, s4, y0, y1, y2] = [0, 0, 0, 0, 0, 0, 0];

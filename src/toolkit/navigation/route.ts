@@ -32,8 +32,8 @@ export interface RouteOptions {
   /** Milliseconds. */
   transitionDuration?: number | undefined;
   /**
-   * The curve by which the transition follows `animation`, and whether it fades. Needed to tell when the route looks
-   * still: `decisive` boxes take taps only then.
+   * The transition's curve, and whether it fades. They tell when the route looks still: before that, buttons marked as
+   * `decisive` (see `stillness.ts`) ignore taps.
    */
   look?: Look | undefined;
   /** Whether the route hides all that lies below once it has come in fully. */

@@ -6,7 +6,7 @@ type KeyOf<Params, Kind> = {
 }[keyof Params] &
   string;
 
-/** For `require`. Links have only texts, so no link opens a page that requires a boolean. */
+/** A check for `SmartBundle.require`. Links never pass it, since all their parameters are texts. */
 export const isBoolean = (value: unknown) => typeof value === 'boolean';
 
 /**

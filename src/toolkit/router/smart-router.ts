@@ -23,7 +23,7 @@ export enum RouteResult {
 export type NavigatorType = 'push' | 'pushReplacement' | 'pushAndRemoveUntil';
 
 export interface IRouterMapping {
-  /** Gives the page of an address without its query, or nothing if it has none. May first load the page's code. */
+  /** Gives the page at `url`, an address without a query, or nothing if there is none. May first load its code. */
   findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
   /** Loads the code of a page that will probably be opened next. */
   prepare?(url: string): void;
@@ -122,8 +122,8 @@ export interface OpeningOptions {
 }
 
 /**
- * Opens a route as `navigatorType` says, and gives what it is closed with. If the learner has gone on to another page
- * meanwhile, nothing opens, except for a replacement, which still takes the place of its page.
+ * Opens a route as `navigatorType` says, and gives what it is closed with. Once the learner has left the page of
+ * `context`, only a route that replaces this page still opens.
  */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);

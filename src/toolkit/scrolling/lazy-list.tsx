@@ -10,9 +10,8 @@ export interface LazyListProps {
   itemBuilder(index: number): ReactNode;
   itemCount: number;
   /**
-   * The key of an item. By it, a row keeps its state when items before it come or go; without it, a row is known by its
-   * index. If there is an `itemExtent`, too, the rows in the window also stay in place then, except at the list's
-   * beginning.
+   * The key of an item, by which its row keeps its state when items before it come or go. With an `itemExtent` as well,
+   * the list then also scrolls, so that the rows in sight don't move on the screen. At its beginning, it doesn't.
    */
   itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
@@ -28,7 +27,7 @@ export interface LazyListProps {
 const fullOverscan = 250;
 const leastOverscan = 100;
 
-/** A row's height, not rounded: rounding would shift the rows that stay, and they would be painted anew. */
+/** A row's exact height. When a row above is removed, padding takes its place, and mustn't shift the rows below. */
 const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
 
 const rowKeyFor = (itemKey: Key | undefined) => `own ${itemKey}`;
@@ -209,9 +208,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   /**
-   * Measures where the list begins and, without `itemExtent`, how high its rows are. If rows above the window differ
-   * from their estimates, the scroll position moves by the difference, so that what is seen stays in place; not if rows
-   * were added or removed.
+   * Measures where the list begins and, without `itemExtent`, how high its rows are. If a row above the window has
+   * another height than expected, the list scrolls by the difference, so that the rows in sight don't move. It doesn't
+   * if items have been added or removed.
    */
   private _measureRows() {
     const position = this._position;

@@ -24,12 +24,12 @@ const glideMilliseconds = 200;
 
 /**
  * A header over tabs with lists. A swipe scrolls the header away first, and then the list. Each list keeps its own
- * place: when a tab comes into sight whose list has been scrolled down, the header goes away. On a tab without a list,
- * the finger moves the header alone.
+ * place, so the header goes away when a tab opens whose list is scrolled down. On a tab without a list, a swipe moves
+ * only the header.
  *
- * The content of each list is in a `NestedInset`. The list fills the whole view, or else a box with
- * `container-type: size`, by which the inset measures. What else a tab shows begins at `var(--nested-top)`, the lower
- * edge of what is pinned.
+ * The content of each list has to be in a `NestedInset`, which needs the list's height: if the list doesn't fill the
+ * whole view, it has to be in a box with `container-type: size`. What else a tab shows has to begin at
+ * `var(--nested-top)`, the lower edge of `pinned`.
  */
 export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();

@@ -45,7 +45,7 @@ export class ScrollPhysics {
     return pixels - clamp(pixels, low, high);
   }
 
-  /** The speed that a fling gains if its finger has first stopped a glide of the speed `velocity`. */
+  /** The speed that a fling gains if its finger has just stopped a glide. `velocity` is the speed of that glide. */
   carriedMomentum(velocity: number): number {
     return this.parent?.carriedMomentum(velocity) ?? 0;
   }

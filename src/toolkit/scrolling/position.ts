@@ -43,7 +43,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _resolveMovement: ((finished: boolean) => void) | null = null;
   /** Pixels by which `correctTo` has shifted the present movement. */
   private _shift = 0;
-  /** The speed that `fling` may add if the finger that has stopped a glide flings on in the same direction. */
+  /** The speed left of a glide that a finger has stopped. A `fling` in the same direction may add it to its own. */
   private _carriedSpeed = 0;
   private readonly _owner: StatefulWidget<object>;
   private readonly _measure: () => void;
@@ -116,8 +116,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /**
-   * Changes the offset, as when what lies before the content in sight has changed its size. A movement that is under
-   * way goes on from there.
+   * Changes the offset without ending a movement, which goes on from the new offset. Used, for example, when rows above
+   * the visible ones have changed their height.
    */
   correctTo(pixels: number): void {
     if (pixels === this._pixels) return;

@@ -44,7 +44,7 @@ function createStandIn(): HTMLInputElement {
   return field;
 }
 
-/** Keeps the keyboard open while a promise is pending that the field depends on: of the page's code, or its content. */
+/** Keeps the keyboard open while `work` loads the page's code or its content, which may bring the expected field. */
 export function mayBringField<T>(work: Promise<T>): Promise<T> {
   if (!standInField) return work;
   closeTimer.cancel();

@@ -89,8 +89,8 @@ export class TextField extends StatefulWidget<TextFieldProps> {
    */
   private readonly _settleTimer = this.own(new Timer(settlingTime, () => this._endComposition()));
   /**
-   * The length of the text after the letters typed last. `_limit` needs it to cut only what was typed. It is noted at
-   * each input, since the caret may have moved by the end of a composition.
+   * How many characters stand behind those typed last. `_cutToMaxLength` needs this to cut only what was typed. It is
+   * noted at each input, since the caret may have moved by the end of a composition.
    */
   private _lengthBehindInput = 0;
   private _unbindGestures = () => {};
@@ -238,7 +238,10 @@ export class TextField extends StatefulWidget<TextFieldProps> {
 /** An iPhone puts narrow spaces between letters that may become Chinese, and leaves them there if they don't. */
 const withoutGaps = (text: string) => text.replaceAll('\u2006', '');
 
-/** Where the caret belongs once a field shows another text: before what followed it, unless the end was cut off. */
+/**
+ * Where the caret belongs in a field's new text: before the characters that followed it until now. If these were cut
+ * off, it stays behind those that preceded it.
+ */
 function caretIn(text: string, { value, selectionEnd }: HTMLInputElement): number {
   const caret = selectionEnd ?? 0;
   const isEndCut = !text.endsWith(value.slice(caret)) && text.startsWith(value.slice(0, caret));

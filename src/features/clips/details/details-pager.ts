@@ -46,7 +46,7 @@ export class DetailsPager {
     this.keyword = keyword;
   }
 
-  /** The learner turns to another page: ends the repetition of a line. */
+  /** Ends the repetition of a line, since the learner turns to another page. */
   leavePage(): void {
     this.videoCirculationTypeNotifier.value = VideoPlayCirculationType.TYPE_ALL;
   }

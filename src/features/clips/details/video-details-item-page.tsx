@@ -32,7 +32,10 @@ const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 /** How many times a clip, or one line of it, plays by itself. */
 const maxClipPlays = 10;
 const maxLinePlays = 30;
-/** Milliseconds that the list's first clip waits if the learner comes back to it, perhaps to pull for new clips. */
+/**
+ * Milliseconds until the list's first clip plays after the learner has turned back to it. They may have done so only to
+ * pull it down for new clips.
+ */
 const firstClipDelay = 1000;
 /** Milliseconds until a page shows that its clip has lost its player. By then the page has usually been removed. */
 const lostPlayerDelay = 500;
@@ -139,8 +142,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     navigation.changeIsFinally(this._lineIndex >= this._lines.length - 1);
     const line = this._repeatedLine;
     if (!line || !this.isPlaying) return;
-    // Positions from before a jump back may still be reported after it. So the line counts as played only after half
-    // its time.
+    // After the jump back to the line's beginning, the phone may still report a position at its end. So the line counts
+    // as played only once half its length has passed since the jump.
     const leastTime = (line.endTime - line.beginTime) / 2;
     if (position >= line.endTime - 1 && clock.steady() - this._repeatedAt >= leastTime) this._repeatLine(line);
   }

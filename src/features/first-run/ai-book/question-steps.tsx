@@ -91,7 +91,7 @@ const levels = [
 ];
 
 interface LevelStepProps {
-  /** Resolves once the request has ended. Until then, no other level can be chosen. */
+  /** Saves the chosen level. Until the promise resolves, no other level can be chosen. */
   onChoose(vocSize: number): Promise<void>;
   onTest(): void;
 }

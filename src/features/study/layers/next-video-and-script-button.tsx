@@ -11,8 +11,9 @@ import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './next-video-and-script-button.module.css';
 
 /**
- * The buttons for the next word, speed and subtitles: under the clip or, in landscape, over its corner. There, speed
- * and subtitles are among the playing tools instead, except for a word from the lock screen.
+ * The buttons for the next word, speed and subtitles, under the clip. In landscape, the button for the next word lies
+ * over the clip's corner. The other two are then among the playing tools, and stay here only for a word from the lock
+ * screen.
  */
 export class NextVideoAndScriptButton extends StatefulWidget {
   private readonly _openNextWord = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');

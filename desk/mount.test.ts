@@ -11,7 +11,7 @@ import { createService, type Service } from './service/service';
 test.each<[string, string, (socket: Socket) => void]>([
   ['is reset during its upgrade', '/', (socket) => socket.resetAndDestroy()],
   ['sends something other than a frame', '/ws/v2?device_id=1', (socket) => socket.end('no frame')],
-])('the server goes on answering after a connection %s', async (_, path, spoil) => {
+])('the server goes on answering after a WebSocket %s', async (_, path, spoil) => {
   const httpServer = createServer((_request, reply) => reply.end('here'));
   onTestFinished(() => void httpServer.close());
   const service = createService();
@@ -31,9 +31,9 @@ test.each<[string, string, (socket: Socket) => void]>([
 });
 
 test.each([
-  ['that only a development server would answer', '/'],
+  ['that is meant for a development server', '/'],
   ['to a service whose code has a fault', '/ws/v2?device_id=1'],
-])('a WebSocket %s is closed', async (_, path) => {
+])('the preview server closes a WebSocket %s', async (_, path) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const httpServer = createServer();
   onTestFinished(() => void httpServer.close());

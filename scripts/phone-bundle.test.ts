@@ -41,7 +41,7 @@ async function open(host: string): Promise<Page> {
   return page;
 }
 
-test('the phone bundle starts in a host that answers nothing, with its pictures and the font for words', async () => {
+test('the phone bundle starts, with pictures and the font for words, even in a host that answers nothing', async () => {
   const page = await open(`window.kivoHost = {
     platform: 'android',
     invoke: async () => null,
@@ -107,7 +107,7 @@ test('the bundle holds the licenses of all its packages and fonts', () => {
   expect(licensed).toEqual(expect.arrayContaining(Object.keys(dependencies)));
 });
 
-test('a build lists the settings that it takes from the desk, and fails if one is empty', () => {
+test('a build lists the settings that it takes from the desk, and fails if a setting is empty', () => {
   expect(output).toContain('VITE_SERVICE_HOST');
   expect(output).not.toContain('VITE_COMPANY_NAME');
   const { status, output: complaint } = build({ VITE_GAME_KEY: '' });

@@ -29,7 +29,7 @@ test.each([
   expect(lateFramePercentage(tasks, slowdown)).toBeCloseTo(share);
 });
 
-test('tasksOf() gives the main thread’s own working time, without the tasks that play clips', () => {
+test('tasksOf() counts only the time in which the main thread works, and leaves out tasks that play clips', () => {
   const task = (ts: number, dur: number, src_file: string, tdur = dur) => ({
     name: 'RunTask',
     pid: 1,

@@ -17,7 +17,7 @@ afterEach(() => {
   desk.set({ connectivity: 'wifi' });
 });
 
-test('calls get the answers that were set for them, in their order, and then the phone’s own', async () => {
+test('calls to the host first get their preset answers, in order, and then the phone’s own', async () => {
   desk.presetAnswer('version', 'getVersion', '9.9.9');
   desk.presetAnswer('version', 'getVersion', (args: HostValue) => `for ${args}`);
   desk.presetAnswer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
@@ -33,7 +33,7 @@ test('calls get the answers that were set for them, in their order, and then the
   ]);
 });
 
-test('a value between client and host is copied, and one of an unknown kind is refused', async () => {
+test('values sent between client and host are copied, and those of an unknown type are refused', async () => {
   const words = { texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n };
   desk.presetAnswer('common', 'getAppInfo', words);
   const answer = await phone.invoke('common', 'getAppInfo');
@@ -43,7 +43,7 @@ test('a value between client and host is copied, and one of an unknown kind is r
   await expect(phone.invoke('common', 'getAppInfo', { map })).rejects.toThrow(/Map/);
 });
 
-test('events from before the client listens reach it in their order', async () => {
+test('events that the host sends before the client listens still reach it, in their order', async () => {
   const heard: HostValue[] = [];
   desk.emit('notices', 'first');
   desk.emit('notices', 'second');
@@ -65,7 +65,7 @@ test('every request to the service gets an answer, which has the status 0 if the
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
 });
 
-test('a picture address that really calls the service, say ClearUserData, changes nothing there', async () => {
+test('loading or saving a picture from the address of ClearUserData clears no data', async () => {
   const coins = await desk.coinTotals();
   expect(coins.earned).toBeGreaterThan(0);
   const url = `https://${deployment.serviceHost}${operations.ClearUserData.path}`;
@@ -74,7 +74,7 @@ test('a picture address that really calls the service, say ClearUserData, change
   expect(await desk.coinTotals()).toEqual(coins);
 });
 
-test('an upload carries its texts and the files behind its paths', async () => {
+test('an upload sends its texts, and the files that its paths lead to', async () => {
   const path = await phone.invoke('image_picker', 'pick', { source: 'album', maxWidth: 750, maxHeight: 1334 });
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{}'));
   await phone.invoke('wj_network', 'postMultiPart', {
@@ -131,7 +131,7 @@ test('a phone counts as new while its new-user mode is on, and forever once `fir
   }
 });
 
-test('WeChat signs in to one account, and has to be unbound from it before another can have it', async () => {
+test('WeChat signs in to the account it is bound to, and bindWechat needs it unbound from any other', async () => {
   const signIn = (mobile: string) => callAccount('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
   const signedInNumber = async () => (await callAccount('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });
@@ -176,7 +176,7 @@ test('a learner’s new name is there after the next sign-in', async () => {
   expect(await callAccount('getUserProfile')).toMatchObject({ screenName: '小雨', gender: 2 });
 });
 
-test('the app is in the background while the learner is somewhere else, or nobody sees the page', () => {
+test('the app is in the background while the learner has left it, or while the browser hides the page', () => {
   const { screen } = desk;
   const documentHidden = vi.spyOn(document, 'hidden', 'get');
   const hide = (hidden: boolean) => {

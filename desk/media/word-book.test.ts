@@ -38,7 +38,7 @@ test('the media folder holds exactly the files that the words and the testers’
   );
 });
 
-test('every sentence marks the word once, and its translation once', () => {
+test('each example sentence marks its word exactly once, and so does its translation', () => {
   const ofPlainWords = plainWords.map((line) => {
     const [, english = '', chinese = ''] = line.split(' | ');
     return { english: readMarks(english), chinese: readMarks(chinese) };
@@ -49,7 +49,7 @@ test('every sentence marks the word once, and its translation once', () => {
   expect(wrong).toEqual([]);
 });
 
-test.each(clips)('in the clip of $text, no lines overlap, and one has the studied word', ({ clip }) => {
+test.each(clips)('the subtitles of the clip for $text don’t overlap, and exactly one marks the word', ({ clip }) => {
   const moments = clip.lines.flatMap(({ begin, end }) => [begin, end]);
   expect(moments).toEqual([...new Set(moments)].sort((a, b) => a - b));
   expect(moments.at(-1)).toBeLessThanOrEqual(clip.length);

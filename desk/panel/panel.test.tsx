@@ -48,7 +48,7 @@ test('a typed time sets the clock once its field is left, and the client learns 
   expect(serviceChanges.days.count).toBe(count + 1);
 });
 
-test('a log that was cleared shows the events after a restart', async () => {
+test('after a restart of the client, the log shows new events, even if it was cleared before', async () => {
   const { desk, restart } = await openPanel();
   for (const number of [1, 2, 3]) desk.emit('notices', number);
   await press('Clear');
@@ -58,7 +58,7 @@ test('a log that was cleared shows the events after a restart', async () => {
   await expect.element(page.getByText('first')).toBeVisible();
 });
 
-test('the panel shows the learner who signs in, and their balance after a change of state', async () => {
+test('the panel shows the learner who signs in, and keeps their balance up to date', async () => {
   const { desk } = await openPanel();
   await press('Account');
   expect(textBeside('Signed in')).toBe('Nobody');

@@ -83,7 +83,7 @@ test('for a word that is spelled right, the first suggestion is another word tha
   expect(dictionary.wordsLike('apple')[0]?.vocabulary).toBe('apply');
 });
 
-test.each(['width', 'ukuleles'])('nothing is suggested beside "%s", as no other word begins like it', (text) => {
+test.each(['width', 'ukuleles'])('for "%s", no other word is suggested, as none begins like it', (text) => {
   expect(dictionary.wordsLike(text)[0]?.vocabulary).toBe(undefined);
 });
 

@@ -39,7 +39,7 @@ test('a question has an answer for each gap, and all answers among its options',
   }
 });
 
-test('the letters of a spelling question complete its sentence, and no other word fits there', () => {
+test('the letters of a spelling question complete its sentence, and no other word fits into the gap', () => {
   const questions = questionsOfKind(32n).flatMap(
     ({ completeSpell }) => (completeSpell as FillExercise | undefined) ?? [],
   );
@@ -59,7 +59,12 @@ test('a word without an example sentence can still be asked in a spelling questi
 });
 
 test.each([
-  ['if only matching questions are wanted, words that don’t fill one get a question each', 128n, 10, [1, 1, 128, 128]],
+  [
+    'if only matching questions are wanted, each word that is left over gets a choice of answers',
+    128n,
+    10,
+    [1, 1, 128, 128],
+  ],
   [
     'if all kinds of questions are wanted, only the last four words share a matching question',
     ExerciseType.all,

@@ -12,7 +12,7 @@ test.each([
   ['hɪər', 'hɪə', 'hɪr'],
   ['ˈfaɪər', 'ˈfaɪə', 'ˈfaɪər'],
   ['ɑːnt/ænt', 'ɑːnt', 'ænt'],
-])('%s is said %s in London and %s in New York', (text, uk, us) => {
+])('the phonetics “%s” are read as %s in London and %s in New York', (text, uk, us) => {
   expect(readPhonetics(text)).toEqual({ uk, us });
 });
 

@@ -63,7 +63,7 @@ describe('preset answers and states', () => {
       { userCoins: 5000, userCents: 7, productList: [] },
     ],
     ['an empty message', {}, { errNo: 0, userCoins: 0 }],
-  ])('once %s is preset as the answer, each request gets it until null is preset', async (_, response, expected) => {
+  ])('an operation preset to answer with %s does so until the preset is removed', async (_, response, expected) => {
     const phone = new TestPhone();
     expect((await phone.setScenario('GetProductList', response)).ok).toBe(true);
     expect(await phone.ask('GetProductList')).toMatchObject(expected);
@@ -72,7 +72,7 @@ describe('preset answers and states', () => {
     expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
   });
 
-  test('a preset answer based on the sample data changes only the fields that it names, even nested ones', async () => {
+  test('a preset answer based on the sample data keeps all fields that it doesn’t name, even nested ones', async () => {
     const phone = new TestPhone();
     const { userVocPack: before } = await phone.ask('ClockIn');
     await phone.setScenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
@@ -93,7 +93,7 @@ describe('preset answers and states', () => {
     expect((await phone.setScenario('ClockIn', 'a thousand coins')).status).toBe(400);
   });
 
-  test('preset answers in a list serve one request each, and change nothing for the learner', async () => {
+  test('each answer of a preset list serves one request, which changes nothing for the learner', async () => {
     const phone = new TestPhone();
     await phone.setScenario('ClockIn', [{ errNo: 10001 }, { $status: 500 }, { $broken: true }]);
     expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 10001 });
@@ -193,7 +193,7 @@ test.each<[title: string, range: string, status: number, part: [from: number, to
   expect(await response.arrayBuffer()).toEqual(clip.slice(...part));
 });
 
-test('push messages reach a connected phone, which acknowledges them', async () => {
+test('a push message reaches a connected phone, and the service keeps the phone’s acknowledgement', async () => {
   const phone = new TestPhone();
   const push = () => phone.fetch('/desk/push', { method: 'POST', body: '{"message_id":42,"message_type":3}' });
   expect((await push()).status).toBe(409);

@@ -107,7 +107,7 @@ test('the home page opens even if the permission for notifications can’t be re
   expect(countCalls('alog alog_error')).toBe(1);
 });
 
-test('a newcomer is welcomed even if the iPhone never answers about an earlier installation', async () => {
+test('a newcomer gets the welcome even if the iPhone never says whether it was shown before', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
@@ -120,7 +120,7 @@ test('a newcomer is welcomed even if the iPhone never answers about an earlier i
   await until(() => countCalls('vantel.io/videoPlayer create'));
 });
 
-test('a newcomer is welcomed, and not asked about notifications before that', async () => {
+test('a newcomer isn’t asked about notifications before the welcome', async () => {
   const landing = { showWelcome: true, stage: 99, plan: {} };
   await preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
   start('android', 0);

@@ -107,7 +107,7 @@ test('a link to a word without a valid id opens nothing, and the next link works
 });
 
 test.each([
-  ['on Android, the launch is reported once the host tells the device’s id', 'android', 'abc', 1],
+  ['on Android, the launch is reported as soon as the host tells the device’s id', 'android', 'abc', 1],
   ['on Android, the launch isn’t reported while the device’s id is empty', 'android', '', 0],
   ['on iOS, the launch isn’t reported when the host tells the device’s id', 'ios', 'abc', 0],
 ] as const)('%s', (_, platform, deviceId, count) => {

@@ -11,11 +11,11 @@ test('the page with the testers’ tools doesn’t open in a build for learners'
 });
 
 test.each<[RouteName, string, object]>([
-  ['//wrong_content_feedback', 'with a text as “content”', { entryFrom: 'word', content: 'melt' }],
+  ['//wrong_content_feedback', 'since it can give “content” only as a text', { entryFrom: 'word', content: 'melt' }],
   ['//study_completed', 'without “isNewUserLanding”', {}],
-  ['//study_completed', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
-  ['//first_complete_video', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
-  ['//video_pager', 'with a text as “isNewUserLanding”', { isNewUserLanding: 'true' }],
+  ['//study_completed', 'since it can give “isNewUserLanding” only as a text', { isNewUserLanding: 'true' }],
+  ['//first_complete_video', 'since it can give “isNewUserLanding” only as a text', { isNewUserLanding: 'true' }],
+  ['//video_pager', 'since it can give “isNewUserLanding” only as a text', { isNewUserLanding: 'true' }],
 ])('a link can’t open %s %s', async (route, _, params) => {
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });

@@ -26,7 +26,7 @@ test.each([
   ['//my_team_info', '退出队伍'],
   ['//team_square', '推荐队伍'],
   ['//root_sell_page', '常用词根，完整收录'],
-])('the icons of the status bar stand out from the top of %s', async (address, content) => {
+])('the icons of the status bar stand out from the top of the page %s', async (address, content) => {
   const client = await DeskClient.start();
   KivoRouter.init({
     pages: routeTable,

@@ -17,8 +17,8 @@ function wireCase<Schema extends DescMessage>(
 }
 
 test.each([
-  wireCase('a zero that was set', m.ReqOfClockInSchema, { nonSense: 0 }, '08 00'),
-  wireCase('nothing set', m.ReqOfClockInSchema, {}, ''),
+  wireCase('a field set to zero', m.ReqOfClockInSchema, { nonSense: 0 }, '08 00'),
+  wireCase('no field set', m.ReqOfClockInSchema, {}, ''),
   wireCase('an unpacked list', m.ReqOfRemoveTeamMemberSchema, { teamId: 7n, userIds: [11n, 12n] }, '08 07 10 0b 10 0c'),
   wireCase('an empty text', m.ReqOfUpdateUserMetaSchema, { validField: [3], remindTime: '' }, '08 03 12 00'),
   wireCase('a negative number', m.ReqOfGetVocListSchema, { count: -20 }, '20 ec ff ff ff ff ff ff ff ff 01'),
@@ -51,14 +51,14 @@ test.each([
     '1a 04 0a 00 12 00',
   ],
   [
-    'an unlisted enum value is read as the default, and written out again',
+    'an enum value that the schema doesn’t list is read as the default, but written out unchanged',
     m.ClockInPointSchema,
     '08 02 10 03 c8 3e 05',
     { pointType: 0 },
     '10 03 08 02 c8 3e 05',
   ],
   [
-    'a list of enum values is read without the unlisted ones, which are written out again',
+    'enum values that the schema doesn’t list are left out when a list is read, but written out again',
     m.ReqOfAddFeedbackSchema,
     '12 02 63 08',
     { feedbackType: [8] },
@@ -103,7 +103,7 @@ test.each([
   ['a fraction', DoubleValueSchema, '09 00 00 00 00 00 00 f0 3f'],
   ['a map', StructSchema, '0a 00'],
   ['a oneof', ValueSchema, '20 01'],
-])('%s, which no message has so far, is an error, and isn’t silently left out', (_, schema: DescMessage, hex) => {
+])('%s is an error, since decodeMessage() can’t read one yet', (_, schema: DescMessage, hex) => {
   expect(() => decodeMessage(schema, bytesOf(hex))).toThrow("can't read yet");
 });
 
@@ -120,7 +120,7 @@ test('a body that was cut off is an error wherever the cut is', () => {
     expect(() => decodeMessage(m.RespOfGetVideoUnitSchema, body.subarray(0, length))).toThrow();
 });
 
-test('a damaged body is an error, or a message that can be stored and read again', () => {
+test('a damaged body either throws an error or gives a message that can be stored and read again', () => {
   let seed = 1;
   const random = (limit: number) => {
     seed = (seed * 48271) % 2147483647;

@@ -11,7 +11,7 @@ test.each([
     `https://cdn.example${deployment.imageStorageMarks[1]}a`,
     `https://cdn.example${deployment.imageStorageMarks[1]}a~0x0.jpg`,
   ],
-  ['an address that names a size already stays as it is', `${ownAddress}~9x9.png`, `${ownAddress}~9x9.png`],
+  ['an address that already names a size stays as it is', `${ownAddress}~9x9.png`, `${ownAddress}~9x9.png`],
   ['the address of a picture elsewhere stays as it is', 'https://other.example/a.png', 'https://other.example/a.png'],
   ['a missing address stays missing', null, null],
 ])('%s', (_, url, formatted) => {

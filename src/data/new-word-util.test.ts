@@ -19,7 +19,7 @@ test('on Android the count of new words is stored as a text, and changes at the 
   expect(await NewWordUtil.getNewWordCount()).toBe(0);
 });
 
-test('a count of new words that can’t be read counts as 0, and isn’t written over', async () => {
+test('if the count of new words can’t be read, it is taken as 0, and isn’t overwritten', async () => {
   const host = RecordingHost.install();
   host.answers['app_setting get_sp_value'] = new Error('busy');
   expect(await NewWordUtil.getNewWordCount()).toBe(0);

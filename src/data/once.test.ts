@@ -57,7 +57,7 @@ test('after a lost answer, make() first finds what was made, and only the next c
 
 test.each([
   [
-    'the first one, taken for lost, is still under way',
+    'the first one’s request is still under way after its timeout',
     replyTimeout + 5000,
     replyTimeout + 2000,
     [null, { id: 0, name: 'book' }],
@@ -85,7 +85,7 @@ test.each([
   expect(made).toEqual(['book']);
 });
 
-test('a make() that was prepared during another for the same thing gets the other’s answer', async () => {
+test('make() sends nothing if its preparation began while the same thing was being made', async () => {
   const made: string[] = [];
   const maker = makerOf(async () => made);
   const send = async () => {
@@ -99,7 +99,7 @@ test('a make() that was prepared during another for the same thing gets the othe
   expect(made).toEqual(['book']);
 });
 
-test('after a make() that couldn’t load the list of things, the next takes no old thing for a new one', async () => {
+test('after make() couldn’t load the list, the next call doesn’t mistake an old thing for a new one', async () => {
   const lists = [null, ['book'], ['book', 'book']];
   const maker = makerOf(async () => lists.shift() ?? null);
   const make = () => maker.make('book', async () => 'answer');

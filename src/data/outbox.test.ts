@@ -27,7 +27,7 @@ beforeEach(async () => {
 });
 afterEach(() => clock.set(null));
 
-test('letters without an answer are sent again, also by the next run of the client, the oldest first', async () => {
+test('letters without an answer are sent again by the next run of the client, the oldest first', async () => {
   service.answers.LogVocStudy = null;
   put(1n);
   put(9_007_199_254_740_993n);
@@ -74,7 +74,7 @@ test.each([
   expect(sentVocIds()).toEqual([1, 2, ...next]);
 });
 
-test('while the service is away few letters are tried, and all go out by themselves once it is back', async () => {
+test('after an outage of the service, all letters go out by themselves', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   service.answers.LogVocStudy = null;
@@ -87,7 +87,7 @@ test('while the service is away few letters are tried, and all go out by themsel
   expect(sentVocIds()).toEqual([1, 2, 1, 2, 1, 2, 3]);
 });
 
-test('letters whose operation fails hold up no other operation, and notify of no change', async () => {
+test('unanswered letters hold up no letter of another operation, and notify of no change', async () => {
   service.answers.LogVocStudy = null;
   service.answers.ReportGameResult = {};
   const heard = listenToChanges();
@@ -99,7 +99,7 @@ test('letters whose operation fails hold up no other operation, and notify of no
   expect(heard).toEqual(['rounds', 'coins']);
 });
 
-test('an unanswered letter holds up only those about the same subject, until a newer one replaces it', async () => {
+test('an unanswered letter holds up only letters about the same subject, until a newer one replaces it', async () => {
   service.answers.LogVocStudy = ({ vocId }) => (vocId === 1n ? null : {});
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'cat' });
@@ -137,7 +137,7 @@ test('a refused letter is tried ever more rarely, also after a restart, until it
   expect(errorsWith('given up')).toHaveLength(1);
 });
 
-test('before a newer letter about the same subject, a refused older one is tried for the last time', async () => {
+test('a refused letter is tried for the last time before a newer one about the same subject is sent', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 3n ? 0 : 5 });
   put(1n, { subject: 'cat' });
   put(2n, { subject: 'dog' });
@@ -150,7 +150,7 @@ test('before a newer letter about the same subject, a refused older one is tried
   await expect.poll(sentVocIds).toEqual([1, 2, 1, 3, 2]);
 });
 
-test('an older letter isn’t sent during or after a newer one of the same operation and subject', async () => {
+test('once deliver() sends a letter, an older one of the same operation and subject is never sent again', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
   service.answers.NextStudyUnit = { errNo: 5 };
   put(1n, { subject: 'cat' });
@@ -182,7 +182,7 @@ test('letters about the same subject go out in order, also after the older one w
   await expect.poll(sentVocIds).toEqual([1, 1, 2, 1, 2]);
 });
 
-test('a letter that was replaced while it was being sent isn’t sent by the next run of the client', async () => {
+test('a letter that was replaced while it was being sent isn’t sent again by the next run of the client', async () => {
   const asked = new Signal();
   service.answers.LogVocStudy = () => {
     asked.complete();
@@ -211,7 +211,7 @@ test('deliverInOrder() sends letters, also refused ones, and tells whether the s
   expect(outbox.count).toBe(0);
 });
 
-test('deliverInOrder() waits only for older letters about the subject, and goes on if they are refused', async () => {
+test('deliverInOrder() first sends older letters about the same subject, and waits for no others', async () => {
   service.answers.LogVocStudy = ({ vocId }) =>
     vocId === 1n ? { errNo: 5 } : vocId === 2n ? new Promise(() => {}) : {};
   put(1n, { subject: 'cat' });
@@ -364,7 +364,7 @@ test('without a network no letter is sent, and listeners hear of no change', asy
   expect([sentVocIds(), heard]).toEqual([[1], ['words']]);
 });
 
-test('a repeated network event sends letters only if the last try had no network', async () => {
+test('when the phone reports its network again, letters are sent only if the last try had no network', async () => {
   onTestFinished(() => clock.set(null));
   outbox.start();
   service.host.emit('connectivity', 'wifi');
@@ -391,7 +391,7 @@ test('a letter is sent once, with the fields that deliver() adds, and `answer` g
   expect(outbox.count).toBe(0);
 });
 
-test('settle() gives up after a moment, and listeners hear of the change once the letter is taken', async () => {
+test('settle() waits only a moment, and listeners hear of the change once the service takes the letter', async () => {
   const release = service.holdAnswers();
   put(1n);
   const heard = listenToChanges();
@@ -413,7 +413,7 @@ test('a load waits only for letters that change what it loads', async () => {
   await expect.poll(() => settled).toEqual(['words']);
 });
 
-test('a letter’s change counts at once, and listeners hear of it after the last letter', async () => {
+test('when several letters are sent, listeners hear of their changes only after the last one', async () => {
   const { words } = serviceChanges;
   const heard = listenToChanges();
   const before = words.count;
@@ -469,7 +469,7 @@ test('a letter that the service might count twice isn’t sent again if the clie
   release();
 });
 
-test('a refused letter notifies of its changes only once it is taken', async () => {
+test('listeners hear of a refused letter’s changes only when the service takes it at a later try', async () => {
   const heard = listenToChanges();
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n);

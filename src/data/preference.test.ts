@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 const storedSettings = () => client.host.argumentsOf('preferences set');
 
-test('a change of a setting counts at once, notifies and is stored, but doesn’t count on another phone', async () => {
+test('a changed setting counts at once, tells its listeners and is stored, but only on this phone', async () => {
   const autoAdd = new Preference('autoAdd', true);
   const seen: boolean[] = [];
   autoAdd.addListener(() => seen.push(autoAdd.value));
@@ -23,7 +23,7 @@ test('a change of a setting counts at once, notifies and is stored, but doesn’
   expect(autoAdd.value).toBe(true);
 });
 
-test('a setting that is read before the phone’s preferences have loaded notifies once they have', async () => {
+test('a setting that is read before the phone’s preferences have loaded tells its listeners once they have', async () => {
   const phone = new TestService();
   phone.host.answers['preferences getAll'] = { autoAdd: false };
   const autoAdd = new Preference('autoAdd', true);
@@ -32,7 +32,7 @@ test('a setting that is read before the phone’s preferences have loaded notifi
   expect(await valueOnceLoaded).toBe(false);
 });
 
-test('a learner’s setting is kept for that learner alone, and notifies when another signs in', async () => {
+test('each learner has their own speed setting, and its listeners hear when another learner signs in', async () => {
   const speed = new Preference('videoPlayingSpeed', 1, 'learner');
   const seen: number[] = [];
   speed.addListener(() => seen.push(speed.value));
@@ -45,7 +45,7 @@ test('a learner’s setting is kept for that learner alone, and notifies when an
   expect(storedSettings()).toContainEqual({ key: 'videoPlayingSpeed1', value: 1.5 });
 });
 
-test('a stored value that has another type, or is none of the choices, reads as the default', async () => {
+test('a setting has its default value if the stored one is of another type or none of the choices', async () => {
   const preferences = await SpUtil.getInstance();
   const count = new Preference('newWordCount', 3);
   const accent = new Preference('pronunciation', 'US', 'phone', ['US', 'UK']);

@@ -6,14 +6,14 @@ import { User } from './user';
 
 type Storable = boolean | number | string | string[];
 
-/** The type of a setting, by its default: with the default `true` it is `boolean`, and not only `true`. */
-type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
+/** With the default `true`, a setting's type is `boolean`, and not only `true`. */
+type SettingType<T> = T extends boolean ? boolean : T extends number ? number : T;
 
 /**
  * A setting that the phone keeps, for whoever reads or follows it. There is one object for each key, so that everybody
  * hears of a change. With the owner 'learner', it is kept under the learner's id, and each learner has their own.
  */
-export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
+export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<SettingType<T>> {
   private _isLoadAwaited = false;
 
   constructor(
@@ -32,22 +32,22 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
   }
 
   /** The setting, or its default until the phone's preferences are loaded. `read` waits for them. */
-  get value(): Kind<T> {
+  get value(): SettingType<T> {
     if (SpUtil.loadedInstance) return this._valueIn(SpUtil.loadedInstance);
     if (!this._isLoadAwaited) void this._tellOnceLoaded();
-    return this._default as Kind<T>;
+    return this._default as SettingType<T>;
   }
 
-  set value(value: Kind<T>) {
+  set value(value: SettingType<T>) {
     void this.save(value);
   }
 
-  async read(): Promise<Kind<T>> {
+  async read(): Promise<SettingType<T>> {
     try {
       return this._valueIn(await SpUtil.getInstance());
     } catch (error) {
       Alog.error('Preference', `${this._name} can't be read: ${error}`);
-      return this._default as Kind<T>;
+      return this._default as SettingType<T>;
     }
   }
 
@@ -62,7 +62,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
    * Changes the setting, and tells whether the phone has stored it. If the phone's preferences aren't loaded yet, it
    * waits for them first.
    */
-  async save(value: Kind<T>): Promise<boolean> {
+  async save(value: SettingType<T>): Promise<boolean> {
     const key = this._key;
     const preferences = SpUtil.loadedInstance ?? (await SpUtil.getInstance().catch(() => null));
     if (!preferences) return false;
@@ -73,9 +73,9 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
   }
 
   /** The stored value. The default if there is none, or if it is of another type or none of the choices. */
-  private _valueIn(preferences: SpUtil): Kind<T> {
+  private _valueIn(preferences: SpUtil): SettingType<T> {
     const stored = preferences.get(this._key) ?? this._default;
     const isValid = typeof stored === typeof this._default && (this._choices?.includes(stored as T) ?? true);
-    return (isValid ? stored : this._default) as Kind<T>;
+    return (isValid ? stored : this._default) as SettingType<T>;
   }
 }

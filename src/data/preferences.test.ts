@@ -23,14 +23,14 @@ test('callers that ask for the preferences at the same time share one load', asy
   ]);
 });
 
-test('a failed load fails its caller, and the next one tries again', async () => {
+test('if the preferences can’t be loaded, the caller gets the error, and the next caller tries again', async () => {
   host.answers['preferences getAll'] = new Error('busy');
   await expect(SpUtil.getInstance()).rejects.toThrow('busy');
   host.answers['preferences getAll'] = {};
   expect((await SpUtil.getInstance()).getString('speed')).toBeNull();
 });
 
-test('without an answer in time the load fails for all callers, and a late answer is still used', async () => {
+test('if the host answers too late, all callers get an error, but the late answer is still used', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const lateAnswer = new Signal();
@@ -57,7 +57,7 @@ test('without an answer in time the load fails for all callers, and a late answe
   expect((await next).getDouble('speed')).toBe(0.8);
 });
 
-test('a write is seen at once, and says whether it was stored', async () => {
+test('a written preference can be read at once, and the write says whether it was stored', async () => {
   const preferences = await SpUtil.getInstance();
   expect(preferences.getInt('count', -1)).toBe(-1);
   const stored = preferences.putInt('count', 0);

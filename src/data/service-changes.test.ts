@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { lifecycle } from '~/toolkit/window';
 import { serviceChanges } from './service-changes';
 
-test('listeners hear of a new study day a little after two at night, or else at the return to the client', () => {
+test('listeners hear of a new study day just after 2 a.m., or when the learner next comes back to the client', () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 1, 1, 59) });
   onTestFinished(() => void vi.useRealTimers());
   const onNewDay = vi.fn();

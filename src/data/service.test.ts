@@ -82,7 +82,7 @@ test.each<[string, RecordingHost['answers'][string], string]>([
   ['a missing answer', null, ''],
   ['an error of the host', new Error('The line is dead'), 'The line is dead'],
   ['a failure of the host without an error', () => Promise.reject(null), 'null'],
-])('a request gives null, and writes one line to the log, on %s', async (_, answer, message) => {
+])('a request that ends with %s gives null, and writes one line to the log', async (_, answer, message) => {
   const log = vi.fn();
   network.setRequestLog(log);
   host.answers['wj_network send'] = answer;
@@ -180,7 +180,7 @@ test('testers can switch off the headers of the test environment', async () => {
   expect(lastRequest().headers).toEqual(headers);
 });
 
-test('a phone that tells neither version nor project mode holds up only the first request for long', async () => {
+test('if the host never tells the app’s version, only the first request waits long for it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

@@ -39,7 +39,7 @@ test('each read of a setting gives what the host holds now', async () => {
 });
 
 test.each(['"4"', '4.5', 'true'])(
-  '%s as the number of tries is an error, and orDefault() gives the default',
+  'if the host gives %s as the number of tries, reading it fails, and orDefault() gives the default',
   async (value) => {
     setAppConfig(`{"question_redo_times":${value}}`);
     await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
@@ -49,16 +49,22 @@ test.each(['"4"', '4.5', 'true'])(
 );
 
 test.each([
-  ['on Android, the app store is never reviewing a release', 'android', false, '{"appstore_in_review":true}', false],
-  ['for testers, the app store is never reviewing a release', 'ios', true, '{"appstore_in_review":true}', false],
   [
-    'on iOS, the app store isn’t reviewing a release if the host says so',
-    'ios',
+    'on Android, isAppStoreInReview is false even if the host says true',
+    'android',
     false,
-    '{"appstore_in_review":false}',
+    '{"appstore_in_review":true}',
     false,
   ],
-  ['on iOS, the app store counts as reviewing a release if the host doesn’t say', 'ios', false, '{}', true],
+  [
+    'for testers, isAppStoreInReview is false even if the host says true',
+    'ios',
+    true,
+    '{"appstore_in_review":true}',
+    false,
+  ],
+  ['on iOS, isAppStoreInReview is false if the host says false', 'ios', false, '{"appstore_in_review":false}', false],
+  ['on iOS, isAppStoreInReview is true if the host says nothing about it', 'ios', false, '{}', true],
 ] as const)('%s', async (_, platform, projectMode, appConfig, expected) => {
   host.platform = platform;
   host.answers['project_mode isProjectMode'] = projectMode;
@@ -68,7 +74,7 @@ test.each([
   expect(Setting.isAppStoreInReview).toBe(expected);
 });
 
-test('on settings_update, the client asks the host again whether the app store is reviewing a release', async () => {
+test('when the host calls settings_update, isAppStoreInReview takes the host’s value', async () => {
   host.platform = 'ios';
   setAppConfig('{"appstore_in_review":false}');
   expect(Setting.instance).toBe(Setting.instance);

@@ -2,7 +2,12 @@ import { expect, test } from 'vitest';
 import { StringUtil } from './string-util';
 
 test.each([
-  ['a text is split at “???”, and its first two parts make a map', 'a???b???c', ['a', 'b', 'c'], { a: 'b' }],
+  [
+    'a text is split at “???”, and its first two parts are the key and the value of a map',
+    'a???b???c',
+    ['a', 'b', 'c'],
+    { a: 'b' },
+  ],
   ['a text that ends with “???” has an empty last part', 'a???', ['a', ''], { a: '' }],
   ['a text without “???” has no parts', 'abc', [], {}],
   ['an empty text gives null', '', null, null],

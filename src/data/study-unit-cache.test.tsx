@@ -28,7 +28,7 @@ const insert = (vocId: bigint, time: number): [string, HostValue[]] => [
   [toBinary(VideoUnitSchema, unit(vocId)), `clip ${vocId}`, vocId, time],
 ];
 
-test('units are read by their place in the book, counted from the newest', async () => {
+test('the units stored for a book are read by their index, with the newest at 0', async () => {
   expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(0);
   await runSql(insert(1n, 5), insert(2n, 5), insert(3n, 5), [
     'UPDATE video_study_db SET voc_book_id = CASE vocId WHEN 2 THEN 8 ELSE 7 END',
@@ -42,8 +42,11 @@ test('units are read by their place in the book, counted from the newest', async
 });
 
 test.each([
-  ['a database of version 1 keeps its units', ''],
-  ['a database of version 1 that already has the column voc_book_id keeps its units', ', voc_book_id integer'],
+  ['a database of version 1 keeps its units when it is upgraded', ''],
+  [
+    'a database of version 1 that already has the column voc_book_id keeps its units when it is upgraded',
+    ', voc_book_id integer',
+  ],
 ])('%s', async (_, added) => {
   await runSql(
     ['DROP TABLE IF EXISTS video_study_db'],
@@ -62,11 +65,11 @@ test.each([
 const at = (day: number, hours: number, minutes = 0) => new Date(2021, 2, day, hours, minutes).getTime();
 
 test.each([
-  ['is kept until two in the morning', at(5, 1, 30), at(5, 1, 59), 1],
-  ['is deleted at two in the morning', at(5, 1, 30), at(5, 2), 0],
-  ['is kept through its day', at(5, 2), at(6, 1, 59), 1],
-  ['is deleted if the clock was put back', at(5, 13), at(5, 12), 0],
-])('a stored unit %s', async (_, stored, now, left) => {
+  ['1:30 is kept until the study day ends at 2:00', at(5, 1, 30), at(5, 1, 59), 1],
+  ['1:30 is deleted at 2:00, when a new study day begins', at(5, 1, 30), at(5, 2), 0],
+  ['2:00 is kept until 1:59 on the next day', at(5, 2), at(6, 1, 59), 1],
+  ['13:00 is deleted if the clock is put back to 12:00', at(5, 13), at(5, 12), 0],
+])('a unit stored at %s', async (_, stored, now, left) => {
   await LocalStudyUnitData.queryCountFromDB(0);
   await runSql(['DELETE FROM video_study_db'], insert(1n, stored));
   clock.set(now);

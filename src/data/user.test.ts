@@ -64,7 +64,7 @@ test.each([
   ['userId', '9223372036854775807', '"42"', { name: '小明', userId: null, thirdPlatforms: null }],
   ['third_platforms', '[{', '[1,{', { userId: 9223372036854775807n, thirdPlatforms: null }],
 ])(
-  'if %s in the stored user has the wrong type, only the fields before it are read',
+  'if `%s` in the stored user has the wrong type, only the fields before it are read',
   async (_, value, wrong, fields) => {
     const user = userStoredAs(recordText.replace(value, wrong));
     expect(await user.isLogin()).toBe(true);
@@ -101,7 +101,7 @@ test('loginNotifier notifies of each sign-in and sign-out, and of the first edit
   ]);
 });
 
-test('an edit before the stored user is loaded changes only its field, and keeps an unreadable record', async () => {
+test('an edit before the stored user is loaded changes only the edited field', async () => {
   const user = userStoredAs(recordText);
   await user.update({ name: 'Ann' });
   expect(storedTexts()).toEqual([recordText.replace('小明', 'Ann')]);
@@ -112,7 +112,7 @@ test('an edit before the stored user is loaded changes only its field, and keeps
   expect(storedTexts()).toHaveLength(1);
 });
 
-test('loading the stored user keeps a sign-in made meanwhile', async () => {
+test('a learner who signs in while the stored user is loading stays signed in', async () => {
   const user = userStoredAs('{"isLoggedIn":false}');
   const initialization = user.initialize();
   await user.update({ isLoggedIn: true, loginType: userModule.UserLoginType.apple });
@@ -121,7 +121,7 @@ test('loading the stored user keeps a sign-in made meanwhile', async () => {
   expect(storedTexts().at(-1)).toMatch('"isLoggedIn":true');
 });
 
-test('the name and number of one learner don’t stay for the next', async () => {
+test('when another learner signs in, the previous learner’s name and phone number are cleared', async () => {
   const user = userStoredAs(recordText);
   await user.initialize();
   await user.update({ isLoggedIn: true, userId: record.userId, phone: '1' });
@@ -135,7 +135,7 @@ test('the name and number of one learner don’t stay for the next', async () =>
   });
 });
 
-test('isAnotherLearner is true only for another learner, even if the preferences failed to load at first', async () => {
+test('isAnotherLearner is true if a different learner signs in, but not if the same one signs in again', async () => {
   const user = new userModule.User();
   host.answers['preferences getAll'] = new Error('busy');
   await user.initialize();

@@ -37,7 +37,7 @@ const rooms = [
   'charts', // study in figures
 ];
 
-test('each feature is listed here, and imports only from those listed after it', () => {
+test('each feature’s folder is listed in rooms.test.ts, and imports only from those listed after it', () => {
   const files = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' });
   const backwardImports = files
     .filter((file) => /\.tsx?$/.test(file) && !/\.test(ing)?\.tsx?$/.test(file))

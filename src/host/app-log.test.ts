@@ -24,11 +24,11 @@ test('the parameters of an event are sent as one JSON text, with every digit of 
 
 test.each([
   [
-    'outside project mode, a trace event is printed and sent',
+    'a trace event is printed, and also sent to the analytics',
     false,
     [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }],
   ],
-  ['in project mode, a trace event is printed but not sent', true, []],
+  ['for testers, a trace event is only printed, and not sent to the analytics', true, []],
 ])('%s', async (_, projectMode, sent) => {
   host.answers['project_mode isProjectMode'] = projectMode;
   await log.AppLogUtil.onEventForDev('next page now', '7');

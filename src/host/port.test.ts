@@ -17,7 +17,7 @@ test('the host gets a bigint only where a number might lose digits, and all else
   ]);
 });
 
-test('a call without an answer fails after 5 seconds, the next after 0.1, until the late answer comes', async () => {
+test('if the host doesn’t answer a method within 5 seconds, the next call of it waits only 0.1 seconds', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});

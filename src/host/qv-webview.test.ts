@@ -3,7 +3,7 @@ import { RecordingHost } from './host.testing';
 import type { HostValue } from './port';
 import { QvWebview } from './qv-webview';
 
-test('when the withdrawal page closes, only the onClose of its last opening is called, and only once', async () => {
+test('closing the withdrawal page calls the onClose of its last opening, and only once', async () => {
   const host = RecordingHost.install();
   const closed: string[] = [];
   const open = (url: string) =>

@@ -46,13 +46,13 @@ test.each([
   ],
   ['a clip with an id', { type: 'videoId', videoId: 'v1' }, VideoPlayerController.videoId('v1')],
   ['a web address', { type: 'network', uri: 'https://a' }, new VideoPlayerController('https://a', 'network')],
-  ['a file of the phone', { type: 'file', uri: '/a' }, new VideoPlayerController('/a', 'file')],
+  ['a file on the phone', { type: 'file', uri: '/a' }, new VideoPlayerController('/a', 'file')],
   [
     'a clip with an id and addresses',
     { type: 'pelorin', videoId: 'v1', uri: 'u', urls: ['w'] },
     new VideoPlayerController('v1', 'pelorin', { uri: 'u', urls: ['w'] }),
   ],
-])('initialize() asks the host for a player of %s', async (_, source, controller) => {
+])('initialize() asks the host to create a player for %s', async (_, source, controller) => {
   await controller.initialize();
   expect(host.argumentsOf(`${channel} create`)).toEqual([source]);
 });

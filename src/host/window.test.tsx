@@ -32,7 +32,7 @@ test('a value of the window that the host leaves out stays as it is', async () =
   expect(lifecycle.value).toBe('paused');
 });
 
-test('a size that the phone repeats changes nothing, whatever the order of its fields', async () => {
+test('if the phone reports the same window values again, in any order, listeners aren’t called', async () => {
   const host = RecordingHost.install();
   await HostWindow.start(() => {});
   const listener = vi.fn();

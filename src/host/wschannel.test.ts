@@ -52,7 +52,7 @@ test.each([null, 'true', {}, { result: true }, { isConnected: true }])(
   },
 );
 
-test('every observer hears of every event, in the order in which their keys were added', () => {
+test('observers hear of an event in the order in which their keys were added', () => {
   const heard: [string, WsEvent][] = [];
   const observe = (name: string) => (event: WsEvent) => heard.push([name, event]);
   const { instance } = Wschannel;

@@ -95,7 +95,7 @@ test.each<[string, string, Partial<AdvancedImageProps>]>([
   }
 });
 
-test('other pictures load after a broken one, which appears everywhere once it loads in one place', async () => {
+test('a picture that failed appears everywhere once it has loaded in one place, and holds up no other', async () => {
   const url = await publishPicture();
   desk.presetAnswer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);
@@ -127,7 +127,7 @@ test('a covered page fetches no picture, and tries a failed one again when it co
   await whenShown(box);
 });
 
-test('a failed picture loads again with the next network, at once if the network changed during the load', async () => {
+test('when the network changes, a failed picture loads again, even if the change came during the load', async () => {
   desk.set({ connectivity: 'none' });
   const box = show(<AdvancedImage url={await publishPicture()} error="failed" />);
   await until(() => box.textContent === 'failed');
@@ -151,7 +151,7 @@ test('a failed picture loads again when the learner comes back to the client', a
   await whenShown(box);
 });
 
-test('several failed pictures load again with the next network', async () => {
+test('when the network changes, all failed pictures load again', async () => {
   const urls = await Promise.all([publishPicture(), publishPicture()]);
   for (const _ of urls) desk.presetAnswer('wj_image', 'fetchImage', new Error('The network has gone'));
   const box = show(urls.map((url) => <AdvancedImage key={url} url={url} error="failed" />));

@@ -6,7 +6,7 @@ import { middle, show, tap } from '~/toolkit/touch.testing';
 import { KivoCustomAppBar } from './app-bar';
 import { untilStill } from './rest.testing';
 
-test('the title stands in the middle of the whole bar, and moves aside only where it must', () => {
+test('the title stands in the middle of the bar, and moves aside only if it is too long for that', () => {
   const box = show(
     <>
       <KivoCustomAppBar titleText="计划" rightAction={<div style={{ width: 100 }} />} />

@@ -40,7 +40,7 @@ function thumbPosition(element: HTMLElement): string {
 const offPosition = '1.5px';
 const onPosition = '21.5px';
 
-test('a tap or a drag past the middle asks for the other value; a shorter drag slides back', async () => {
+test('a tap or a drag past the middle toggles a switch; after a shorter drag, its thumb slides back', async () => {
   const asked: boolean[] = [];
   const box = show(<Owner asked={asked} />);
   const [x, y] = middle(box.querySelector('[role=switch]'));
@@ -59,7 +59,7 @@ test('a tap or a drag past the middle asks for the other value; a shorter drag s
   }
 });
 
-test('the thumb of a switch slides back if the owner refuses the new value', async () => {
+test('the thumb of a switch slides back if the parent keeps the old value', async () => {
   const asked: boolean[] = [];
   const box = show(<Owner refuses asked={asked} />);
   const [x, y] = middle(box.querySelector('[role=switch]'));
@@ -73,7 +73,7 @@ test('the thumb of a switch slides back if the owner refuses the new value', asy
   expect(asked).toEqual([true, true]);
 });
 
-test('a dragged thumb stays at its new place until the owner has answered', async () => {
+test('the thumb of a switch stays where it was dragged until the promise from onChanged resolves', async () => {
   const answer = new Signal();
   const box = show(
     <KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={() => answer.reached} />,
@@ -89,7 +89,7 @@ test('a dragged thumb stays at its new place until the owner has answered', asyn
 test.each([
   ['dragged back', ([x, y]: [number, number]) => swipe([x + 15, y], [x - 17, y])],
   ['tapped', ([x, y]: [number, number]) => tap(x, y)],
-])('a switch dragged to "on", then %s before its owner answers, asks for "off" and ends there', async (_, change) => {
+])('a switch dragged to "on", then %s while onChanged is still running, ends at "off"', async (_, change) => {
   const asked: boolean[] = [];
   const answers: Signal[] = [];
   const onChanged = (isOn: boolean) => {
@@ -110,7 +110,7 @@ test.each([
   expect(thumbPosition(box)).toBe(offPosition);
 });
 
-test('a second tap takes back what the first one asks for, also before the owner has answered', async () => {
+test('a second tap on a switch takes back the first one, even while onChanged is still running', async () => {
   const asked: boolean[] = [];
   const answer = new Signal();
   const onChanged = (isOn: boolean) => {
@@ -125,7 +125,7 @@ test('a second tap takes back what the first one asks for, also before the owner
   expect(thumbPosition(box)).toBe(offPosition);
 });
 
-test('the Enter key toggles the switch, too, and an iPhone vibrates at a tap and at a drag', async () => {
+test('the Enter key toggles a switch; a tap or a drag also makes an iPhone vibrate', async () => {
   const host = RecordingHost.install();
   const asked: boolean[] = [];
   const element = show(<Owner asked={asked} />).querySelector('[role=switch]') as HTMLElement;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AsyncMutex } from './async-mutex';
 import { delay } from './clock';
 
-test('tasks run one at a time in their order, and a failed one holds up none', async () => {
+test('tasks run one at a time, in their order, even after one of them has failed', async () => {
   const mutex = new AsyncMutex();
   const log: string[] = [];
   const task = (name: string, milliseconds: number) => async () => {

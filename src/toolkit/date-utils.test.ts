@@ -28,7 +28,7 @@ test.each([
   [0, '00:00'],
   [65_999, '01:05'],
   [3_725_000, '62:05'],
-])('a clip of %i ms lasts %s', (milliseconds, text) => {
+])('the length of a clip of %i ms is written as %s', (milliseconds, text) => {
   expect(DateUtils.formatVideoDuration(milliseconds)).toBe(text);
 });
 

@@ -34,7 +34,7 @@ async function create(uri: string, { withBuffering = false, type = 'network' } =
   );
 }
 
-test('a clip reports each step after the call that caused it, and “stopped” before “completed”', async () => {
+test('a player answers a call before it reports the new state, and reports “stopped” before “completed”', async () => {
   await create(clip);
   await expectEvents().toEqual(['initialized']);
   await call('play');

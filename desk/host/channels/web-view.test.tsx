@@ -46,7 +46,7 @@ test('a page that calls the client gets the answer through a script', async () =
   await expect.poll(() => runScript(`document.querySelector('output').textContent`)).toBe('app.toast：{"code":1}');
 });
 
-test('the client gets a page’s own messages, none of a frame within it, and hears when the page changes', async () => {
+test('a web page’s messages reach the client, but those of a frame inside the page don’t', async () => {
   const hostCalls = await open(ownAddress);
   const script = `parent.parent.postMessage({ channel: 'callMethodParams', message: '{}' }, '*'); parent.document.title = 'sent'`;
   await runScript(

@@ -180,7 +180,7 @@ test('the library has 60 books in 8 sections', async () => {
   expect(new Set(dictList.map(({ label }) => label)).size).toBe(8);
 });
 
-test('once all words are learned, other books teach them anew, and the finished one stays finished', async () => {
+test('if all words were learned in one book, other books teach them again, and that book stays finished', async () => {
   const phone = new TestPhone();
   await phone.setScenario('new learner');
   await phone.setScenario('AI book finished');
@@ -215,7 +215,7 @@ test("a change of the daily count keeps a book's learned words, and only the oth
   expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
 });
 
-test('a book whose words were all learned in others still has words to learn when it is begun', async () => {
+test('a book whose words were all learned in other books still has words to learn when it is begun', async () => {
   const phone = new TestPhone();
   await phone.setScenario('AI book finished');
   expect(await planOf(phone, 2)).toMatchObject({ status: 0, userStudyVocCount: 320 });
@@ -226,7 +226,7 @@ test('a book whose words were all learned in others still has words to learn whe
   });
 });
 
-test("a small book has words for a new learner, and isn't finished by words learned in others", async () => {
+test("a small book has words for a new learner, and isn't finished by words learned in other books", async () => {
   const phone = new TestPhone();
   await phone.setScenario('new learner');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 20 } });

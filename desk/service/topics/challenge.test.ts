@@ -12,7 +12,7 @@ async function beginRound(phone: TestPhone) {
   return fromBinary(SecureGameSchema, AesHelper.decrypt(gameKey, secureData));
 }
 
-test('a round comes enciphered, and its multiple-choice questions have three answers each', async () => {
+test('a challenge round comes enciphered, and its multiple-choice questions have three answers each', async () => {
   const { exerciseList, bossRound } = await beginRound(new TestPhone());
   expect(bossRound).toBe(1);
   expect(exerciseList).toHaveLength(5);
@@ -21,7 +21,7 @@ test('a round comes enciphered, and its multiple-choice questions have three ans
   expect(exerciseList.at(-1)?.matchExercise).toMatchObject({ stems: { length: 4 }, options: { length: 4 } });
 });
 
-test('the first option of an easy question is the right one, and the one that most have chosen', async () => {
+test('in the state "easy challenge", the first answer is always right, and most learners chose it', async () => {
   const phone = new TestPhone();
   await phone.setScenario('easy challenge');
   const { exerciseList } = await beginRound(phone);
@@ -91,7 +91,7 @@ test('a round that was paid for but not played can be played against another bos
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toMatchObject({ errNo: 0, totalCoins: 4970 + 5 });
 });
 
-test("learners find each other in a boss's ranking, each with the coins for the rounds that they won", async () => {
+test("a boss's ranking lists all learners who beat it, with the coins that they won", async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');
   ann.headers['x-desk-user'] = '11';

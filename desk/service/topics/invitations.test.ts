@@ -13,9 +13,9 @@ const balanceOf = async (phone: TestPhone) => (await phone.ask('GetProductList')
 const codeOf = async (phone: TestPhone) => (await phone.ask('GetMyInviteInfo')).myInviteCode;
 
 test.each([
-  ['by hand', (phone: TestPhone, inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode })],
-  ['at the sign-in', (phone: TestPhone, token: string) => phone.ask('BindInviteRelation', { token })],
-])("a friend's code that is given %s pays both once, and the inviter hears of it", async (_, give) => {
+  ['entered by hand', (phone: TestPhone, inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode })],
+  ['sent at the sign-in', (phone: TestPhone, token: string) => phone.ask('BindInviteRelation', { token })],
+])('an invite code that is %s brings coins to both friends, but only once', async (_, give) => {
   const ann = newcomer();
   const bob = newcomer(ann.service, '12');
   const code = await codeOf(ann);
@@ -31,7 +31,7 @@ test.each([
   expect(JSON.parse(String(messages[0]?.Payload))).toMatchObject({ invite_num: 1, coin_num: 2000 });
 });
 
-test("an unknown code, the learner's own and an empty one pay nothing, and a friend's still counts later", async () => {
+test("an invite code that is unknown, empty or the learner's own brings no coins", async () => {
   const phone = newcomer();
   const enterCode = (inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode });
   expect(await enterCode('ABC123')).toMatchObject({ errNo: -3, errTips: '邀请码不存在，请检查后重新输入' });
@@ -42,7 +42,7 @@ test("an unknown code, the learner's own and an empty one pay nothing, and a fri
   expect(await balanceOf(phone)).toBe(4000);
 });
 
-test("a shared text holds the learner's code, and a code that nobody has isn't found", async () => {
+test('the service finds an invite code in a text only if a learner has that code', async () => {
   const phone = newcomer();
   const { share, myInviteCode } = await phone.ask('GetMyInviteInfo');
   const codeIn = async (text = '') => (await phone.ask('ExtractInviteCode', { text })).inviteCode;

@@ -19,7 +19,7 @@ test('an order costs its price and is listed, and is refused without enough coin
   expect(await phone.ask('Order', { productId: 2 })).toMatchObject({ errNo: 5, errTips: '奖学金余额不足' });
 });
 
-test("an order's page tells when it is sent, and keeps its address after later orders", async () => {
+test("an order's page tells when the gift is sent, and where to, even after orders to other addresses", async () => {
   const phone = new TestPhone();
   const { orderList } = await phone.ask('GetMyOrders', { count: 30 });
   const routeInfo = { receiver: '小满', phone: '139', cityZone: '上海', fullAddress: '南京路2号' };

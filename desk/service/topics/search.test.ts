@@ -8,7 +8,7 @@ test.each([
   ['apple', ['Gravity pulls the apple down.', 'Would you like an apple?']],
   ['Abandon the boat', ['We have to abandon the boat.']],
   ['放弃', ['We have to abandon the boat.']],
-])('a search for "%s" finds the clips that say it, and no others', async (keyword, lines) => {
+])('a search for "%s" finds only the clips with it, in any form, in their subtitles', async (keyword, lines) => {
   const { cells } = await new TestPhone().ask('search', { keyword, count: 20 });
   const spoken = cells.map(({ itemCell }) => itemCell?.itemDetail?.subtitles.map(({ source }) => source));
   expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));
@@ -73,16 +73,13 @@ test.each([
   ['微小', 'minute', 'adj. 微小的（重音在后）'],
   // Written with a small letter in the lexicon.
   ['悉尼', 'Sydney', 'n. 悉尼'],
-])(
-  'a search for %s finds "%s" with "%s" first, and a search for that word finds the same senses',
-  async (keyword, word, sense) => {
-    const phone = new TestPhone();
-    const { explainVocs } = await phone.ask('search', { keyword, count: 20 });
-    const found = explainVocs?.vocMetas.find(({ vocabulary }) => vocabulary === word);
-    expect(found?.explains[0]).toBe(sense);
-    const { hit } = await phone.ask('search', { keyword: word, count: 20 });
-    expect(hit?.vocMeta?.vocabulary).toBe(word);
-    const sensesOf = (explains: string[] = []) => explains.map((line) => line.split(/[ ；]/).sort()).sort();
-    expect(sensesOf(hit?.vocMeta?.explains)).toEqual(sensesOf(found?.explains));
-  },
-);
+])('a search for %s finds "%s" and shows "%s" as its first meaning', async (keyword, word, sense) => {
+  const phone = new TestPhone();
+  const { explainVocs } = await phone.ask('search', { keyword, count: 20 });
+  const found = explainVocs?.vocMetas.find(({ vocabulary }) => vocabulary === word);
+  expect(found?.explains[0]).toBe(sense);
+  const { hit } = await phone.ask('search', { keyword: word, count: 20 });
+  expect(hit?.vocMeta?.vocabulary).toBe(word);
+  const sensesOf = (explains: string[] = []) => explains.map((line) => line.split(/[ ；]/).sort()).sort();
+  expect(sensesOf(hit?.vocMeta?.explains)).toEqual(sensesOf(found?.explains));
+});

@@ -29,7 +29,7 @@ async function studyAll(phone: TestPhone, verdict: number): Promise<RespOfNextSt
   return units;
 }
 
-test('the day’s words come with questions after every five, and are counted', async () => {
+test('in a day’s study, questions come after every fifth word, and each word is counted', async () => {
   const phone = new TestPhone();
   expect(await countsOf(phone)).toEqual({ today: 4, left: 6, inUnit: 4 });
 
@@ -71,7 +71,7 @@ test('words marked as too simple don’t count for the day, and are never taught
   expect(all.filter((word) => word === wordOnCard || word === wordInQuestion)).toEqual([]);
 });
 
-test('a word comes up for review on the day that its question announced for the learner’s answer', async () => {
+test('after a right answer, a word comes up for review on the day that its question has forecast', async () => {
   const phone = new TestPhone();
   const questions = (await studyAll(phone, 2)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
   const [match, question] = [128n, 1n].map((kind) => questions.find(({ exerciseType }) => exerciseType === kind));
@@ -105,7 +105,7 @@ test('study before two in the morning belongs to the day before', async () => {
   expect(await report('2026-05-21T02:00')).toBe(60);
 });
 
-test("a day keeps its words when the phone's clock is put ahead and back again", async () => {
+test("a day keeps its count of learned words when the phone's clock is set to the next day and back", async () => {
   const phone = new TestPhone();
   await phone.setScenario('plan done');
   const counts = [];

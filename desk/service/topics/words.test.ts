@@ -54,7 +54,7 @@ test('the new-words book is downloaded page by page, and later only what has cha
 });
 
 test.each(['some months in', 'new learner'])(
-  'in the state "%s", a restarted service gives a lower cursor, so that phones load all new words again',
+  'phones load all new words again after a restart of the service, even in the state "%s"',
   async (state) => {
     const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
     const phone = new TestPhone();

@@ -97,7 +97,7 @@ test.each([
   ['has expired is signed out', 'renewAccountSession', 'session_expired', false, { success: true }],
   ['expires after its renewal is signed out', 'getUserProfile', 'session_expired', false, { success: true }],
   ['the host has lost is signed out', 'renewAccountSession', '-5011', false, new HostError('-5011', 'no session')],
-  ['can’t be renewed now stays signed in', 'renewAccountSession', '-106', true, { success: true }],
+  ['can’t be renewed for lack of a network stays signed in', 'renewAccountSession', '-106', true, { success: true }],
 ])('a learner whose session %s', async (_, operation, code, isLoggedIn, signOutAnswer) => {
   host.answers[`${accountChannel} ${operation}`] = new HostError(code, '');
   host.answers[`${accountChannel} logout`] = signOutAnswer;
@@ -105,7 +105,7 @@ test.each([
   expect(user.isLoggedIn).toBe(isLoggedIn);
 });
 
-test('if the profile can’t be read after a session renewal, that throws, but signs nobody out', async () => {
+test('renewAccountSession() throws if the profile can’t be read, but the learner stays signed in', async () => {
   host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no account');
   await expect(LoginBusiness.renewAccountSession(closedPage)).rejects.toThrow('no account');
   expect(user.isLoggedIn).toBe(true);
@@ -121,9 +121,14 @@ test.each([
   ['a change of phone number', `${accountChannel} changePhoneNumber`, changePhone, { success: true }],
   ['a WeChat binding', `${accountChannel} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
   ['a profile edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
-  ['the name from the sign-in', 'wj_network send', () => LoginBusiness.sendNickname('Bea'), serviceSays(0)],
+  [
+    'a request with the name typed at the sign-in',
+    'wj_network send',
+    () => LoginBusiness.sendNickname('Bea'),
+    serviceSays(0),
+  ],
   ['a sign-out', `${accountChannel} logout`, () => LoginBusiness.logout(), { success: true }],
-])('a late answer to %s doesn’t change the next learner', async (_, call, begin, answer) => {
+])('a late answer to %s doesn’t change the learner who signed in meanwhile', async (_, call, begin, answer) => {
   const settle = hold(call);
   const end = begin();
   await expect.poll(() => host.argumentsOf(call)).toHaveLength(1);
@@ -162,9 +167,9 @@ test('a sign-in fails if the host never gives its account, and the host signs ou
 });
 
 test.each([
-  ['before another one fails', 'first'],
-  ['after another one has failed', 'last'],
-])('a sign-in that succeeds %s is undone if its page has closed', async (_, order) => {
+  ['later', 'first'],
+  ['earlier', 'last'],
+])('a sign-in that succeeds after its page has closed is undone, even if another one fails %s', async (_, order) => {
   await user.update({ isLoggedIn: false });
   const settleWechat = hold(`${accountChannel} loginWithWechat`);
   const settleApple = hold(`${accountChannel} loginWithApple`);
@@ -178,7 +183,7 @@ test.each([
   expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
-test('undoing a late sign-in without a phone number signs out the learner who signed in meanwhile', async () => {
+test('a sign-in that succeeds late, without a phone number, signs out whoever signed in meanwhile', async () => {
   const settle = hold(`${accountChannel} loginWithWechat`);
   const end = LoginBusiness.loginWithWechat(closedPage);
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });
@@ -193,7 +198,7 @@ test.each<[string, () => HostValue]>([
   ['fails to load', () => Promise.reject(new HostError('-106', 'no network')) as never],
   ['arrives', () => profile],
 ])(
-  'of two sign-ins, the one that the host accepts last counts, even if the first one’s profile then %s',
+  'if a learner signs in while another’s profile is loading, they stay signed in, even if that profile then %s',
   async (_, loadLateProfile) => {
     await user.update({ isLoggedIn: false });
     host.answers[`${accountChannel} loginWithWechat`] = { success: true };
@@ -216,7 +221,7 @@ test.each([
   ['has signed out', { success: true }, {}],
   ['says that the session is over', new HostError('session_expired', ''), {}],
   ['has said that nobody is signed in', { success: false }, signedOutEvent],
-])('a failed sign-out is repeated, also by the next run, until the host %s', async (_, answer, event) => {
+])('a failed sign-out is repeated, also after a restart, until the host %s', async (_, answer, event) => {
   await signInHalfWay();
   host.answers[`${accountChannel} loginWithWechat`] = { success: false };
   await LoginBusiness.loginWithWechat(openPage);
@@ -237,7 +242,7 @@ test.each([
   expect(host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
 });
 
-test('whoever signs in before the host has carried out an earlier sign-out stays signed in', async () => {
+test('a learner who signs in while an earlier sign-out is still being repeated stays signed in', async () => {
   await signInHalfWay();
   const signOutCount = host.argumentsOf(`${accountChannel} logout`).length;
   const settle = hold(`${accountChannel} loginWithPhoneAndSMSCode`);
@@ -256,7 +261,7 @@ test('whoever signs in before the host has carried out an earlier sign-out stays
 test.each([
   ['a learner', { isLoggedIn: true, userId: 7n, name: 'Cat' }],
   ['a guest', { isLoggedIn: false }],
-])('if the client ended while %s was signing in, the next run takes over the host’s account', async (_, before) => {
+])('if the client ended while %s was signing in, its next run gets the account from the host', async (_, before) => {
   await user.update(before);
   hold(`${accountChannel} loginWithWechat`);
   void LoginBusiness.loginWithWechat(closedPage);
@@ -282,7 +287,7 @@ test.each([
   expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
 });
 
-test('a sign-in that the host completes only after the next run has begun counts all the same', async () => {
+test('a sign-in that the host completes only after a restart of the client still counts', async () => {
   await user.update({ isLoggedIn: false });
   hold(`${accountChannel} loginWithWechat`);
   void LoginBusiness.loginWithWechat(closedPage);
@@ -307,7 +312,7 @@ test('a sign-in that the host completes only after the next run has begun counts
   expect(NextUser.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
 });
 
-test('settleEarlierSignIn() gives up if the host can’t name the learner in time, and signs them in later', async () => {
+test('settleEarlierSignIn() ends even if the host can’t name the learner yet, and signs them in later', async () => {
   await user.update({ isLoggedIn: true, userId: 7n });
   host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = 'none';
@@ -348,7 +353,7 @@ test('a sign-out that the host refuses fails, unless the session has expired', a
   expect(user.isLoggedIn).toBe(false);
 });
 
-test('a profile edit counts once the service accepts it, and also sends the name if that wasn’t edited', async () => {
+test('a profile edit takes effect only if the service accepts it, and always sends the name', async () => {
   const avatar = 'https://pictures.example/a/c.jpg';
   host.answers['wj_network send'] = serviceSays(3, '昵称已被使用');
   expect(await LoginBusiness.updateUserProfile({ name: 'Bea' })).toEqual({ success: false, message: '昵称已被使用' });
@@ -364,7 +369,7 @@ test('a profile edit counts once the service accepts it, and also sends the name
   expect(fromBinary(ReqOfUpdateUserSchema, body)).toMatchObject({ nickname: 'Ann', avatarUri: 'c.jpg', gender: 2 });
 });
 
-test('a new name from the sign-in that is still unsent survives other edits, until the name is edited', async () => {
+test('an edit of the name drops an unsent name from the sign-in, and an edit of the gender keeps it', async () => {
   host.answers['wj_network send'] = (request) => {
     const { nickname } = fromBinary(ReqOfUpdateUserSchema, (request as { body: Uint8Array }).body);
     return nickname === 'Bea' ? { status_code: 500 } : serviceSays(0);

@@ -172,7 +172,7 @@ test('a sign-out that still runs doesn’t undo the next sign-in', async () => {
   expect(client.desk.phone.userId).toBe(user.userId);
 });
 
-test('a WeChat sign-in that ends after the one by code takes its place, as it does in the host', async () => {
+test('if a WeChat sign-in ends after a sign-in by code, the learner is signed in by WeChat', async () => {
   await fillIn();
   const release = client.holdCalls('loginWithWechat');
   await client.press('通过微信登录');

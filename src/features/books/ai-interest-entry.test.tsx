@@ -8,7 +8,7 @@ import { AIInterestEntry } from './ai-interest-entry';
 
 const interestNames = ['国际新闻与时事评论', '旅行', '动物', '音乐'];
 
-test('the row shows the first two interests, and takes over a choice only once it is accepted', async () => {
+test('the row shows the learner’s first two interests, and changes only once a new choice is saved', async () => {
   const client = new TestClient();
   const plan = create(UserVocPackagePlanSchema, {
     smartTags: interestNames.map((tagText, tagId) => ({ tagId, tagText, selected: Number(tagId < 3) })),

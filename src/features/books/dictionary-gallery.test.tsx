@@ -7,7 +7,7 @@ import { DictionaryGallery } from './dictionary-gallery';
 
 const book = (packageId: number) => ({ packageId, title: `book ${packageId}`, label: 'all' });
 
-test('a failed change of book leaves the library open, and a confirmed one can’t be cancelled', async () => {
+test('the library stays open if changing the book fails; a change that is being saved can’t be cancelled', async () => {
   const client = new TestClient();
   client.answers = {
     GetAllVocPackage: {

@@ -14,7 +14,7 @@ beforeEach(async () => {
   await service.signIn(51n);
 });
 
-test('the task of adding a book outlasts a failure, is paid for a new book, and dropped for an owned one', async () => {
+test('the task of adding a book is paid for a new book, but not for one that the learner already owns', async () => {
   const save = (status: PlanStatus) => saveMyPlan(create(UserVocPackagePlanSchema, { status }));
   TaskManager.startMoreVocPackage(7);
   service.answers.UpdateMyPlan = { errNo: 5 };
@@ -28,7 +28,7 @@ test('the task of adding a book outlasts a failure, is paid for a new book, and 
   expect(service.countRequests('UpdateScholarshipTask')).toBe(1);
 });
 
-test('after a lost answer, a new book still completes the task of adding a book, but only once', async () => {
+test('if the answer to adding a book is lost, the task of adding a book is still paid, but only once', async () => {
   const vocPackage = { packageId: 9 };
   const save = (status: PlanStatus) =>
     saveMyPlan(create(UserVocPackagePlanSchema, { vocPackage, planCount: 20, status }));

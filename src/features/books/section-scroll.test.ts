@@ -11,9 +11,12 @@ test.each([
   [599, 0],
   [600, 1],
   [1099, 1],
-])('the section at the top of the list is the current one: at %i pixels, section %i', (offset, section) => {
-  expect(sectionAt(offset, heights, maxOffset)).toBe(section);
-});
+])(
+  'the section at the top of the list is the current one: after scrolling by %i pixels, section %i',
+  (offset, section) => {
+    expect(sectionAt(offset, heights, maxOffset)).toBe(section);
+  },
+);
 
 test.each([
   [1100, 2],
@@ -23,7 +26,7 @@ test.each([
   [maxOffset, 4],
   [2300, 4],
 ])(
-  'the last three sections can’t all reach the top, so each gets a third of the rest: at %i pixels, section %i',
+  'the last three sections become the current one in turn: after scrolling by %i pixels, section %i',
   (offset, section) => {
     expect(sectionAt(offset, heights, maxOffset)).toBe(section);
   },
@@ -40,7 +43,7 @@ test('a section counts as near while less than half a screen lies between it and
   expect(sectionsNear(950, heights, viewport)).toEqual([1, 2, 3]);
 });
 
-test('each row of a section is as high as its widest title needs', () => {
+test('a row of books is higher if one of its titles needs two lines', () => {
   const rowHeight = (82 * 4) / 3 + 18.7 + 16;
   expect(estimateSectionHeight([30, 40, 50, 90], 370)).toBeCloseTo(62 + 2 * rowHeight + 24 + 40);
 });

@@ -142,7 +142,7 @@ test('a plan that the service has not saved stays on the page, which asks before
   await until(() => shownDailyCount() === '30');
 });
 
-test('a daily count above the slider’s range is no unsaved change; without a plan, a book can be added', async () => {
+test('a daily count above the slider’s maximum doesn’t count as an unsaved change', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
   await client.desk.setScenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
@@ -254,9 +254,9 @@ test('the day on which a book will be finished stays the same once today’s wor
 });
 
 test.each([
-  ['was switched off', ''],
-  ['was set to another time', '07:15'],
-])('a reminder that %s stays so when the learner changes to another book, new or owned', async (_, remindTime) => {
+  ['a reminder that was switched off stays off', ''],
+  ['a reminder that was set to 07:15 keeps that time', '07:15'],
+])('%s when the learner changes to another book', async (_, remindTime) => {
   await service.updateUserMeta({ validField: [2], remindTime });
   for (const book of [otherBook, firstBook]) {
     client.open('//voc_package');
@@ -382,7 +382,7 @@ test('the list of a unit’s new words offers to review them, or to learn if the
   }
 });
 
-test('the only new word of a unit can’t be scrolled away', async () => {
+test('in a unit’s list of new words, a single word can’t be scrolled out of sight', async () => {
   const vocList = [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' }, inUnknownList: 1 }];
   await client.desk.setScenario('GetVocList', { vocList, total: 1, advancedReview: { reviewMode: 1, remainCount: 1 } });
   client.open(
@@ -436,7 +436,7 @@ test('the library shows the books of whoever is signed in', async () => {
   await client.see(otherBook);
 });
 
-test('a learner’s first book appears at the top of the library, and is in sight if that wasn’t scrolled', async () => {
+test('a learner’s first book appears in sight at the top of the open library', async () => {
   await client.desk.setScenario('no book');
   client.open('//voc_package');
   const titles = (selector: string) => [...client.box.querySelectorAll(selector)].map(({ textContent }) => textContent);
@@ -451,7 +451,7 @@ test('a learner’s first book appears at the top of the library, and is in sigh
   expect(client.box.querySelector('section')?.getBoundingClientRect().top).toBeGreaterThan(100);
 });
 
-test('a new book shows in the library even if the answer was lost, and the scroll position stays', async () => {
+test('a new AI book appears in the open library even if the service’s answer to the request is lost', async () => {
   client.open('//voc_package');
   await client.see('编辑');
   const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
@@ -491,7 +491,7 @@ test.each([
   ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
   // This page also loads its own content by `GetMyPackPlan`, so two of these requests fail.
   ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
-])('on %s, a lost answer leads to no second AI book', async (page, failedLookUps, steps, failure, again, success) => {
+])('on %s, a retry makes no second AI book', async (page, failedLookUps, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
   await client.desk.setScenario('AI book finished');
@@ -518,7 +518,7 @@ test('a new AI book that was removed on its plan page can be added again', async
   await client.see('开始学习这本词书');
 });
 
-test('a book is deleted from the library only when the service does so', async () => {
+test('a book disappears from the library only once the service has deleted it', async () => {
   client.open('//voc_package');
   await client.press('编辑');
   await client.desk.setScenario('DeleteMyPackage', [{ errNo: 5 }]);

@@ -197,7 +197,7 @@ test('all 60 words of a day load as the list is scrolled, and their clips go on 
   expect([await list.getNextVocId(59n), await list.getNextVocId(60n)]).toEqual([60n, 'end']);
 });
 
-test('more words of today load only after a scroll, even if the first ones arrive before the month', async () => {
+test('today’s list loads more words only after a scroll, even if it arrives before the month’s data', async () => {
   learnedCounts[today] = 60;
   const { monthClockInRecord: answer } = client.answers;
   client.answers.monthClockInRecord = async (request) => {

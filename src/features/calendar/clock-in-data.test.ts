@@ -54,9 +54,9 @@ test('at 1:00 on the first day of a month, today is still the last day of the pr
 });
 
 test.each([
-  ['at 1:00 on the first day of the next month', '2026-05-01T01:00'],
-  ['if the phone’s date is in the next month already', '2026-05-01T08:00'],
-])('a new learner’s calendar begins with the month of the service’s date, even %s', async (_, time) => {
+  ['1:00 on May 1', '2026-05-01T01:00'],
+  ['8:00 on May 1', '2026-05-01T08:00'],
+])('if the service’s date is April 30, a new learner’s calendar begins with April, even at %s', async (_, time) => {
   today = '2026-04-30';
   firstLaunch = time;
   const data = await open(firstLaunch);
@@ -76,7 +76,7 @@ test.each(['2019-01-01T12:00', '2031-01-01T12:00'])(
   },
 );
 
-test('however long the calendar stays open, it ends with the month after today’s', async () => {
+test('the calendar always ends with next month, however long it stays open', async () => {
   today = '2026-04-30';
   firstLaunch = '2026-04-10T20:00';
   client.answers.GetMyStudy = () => ({ weekClockIn: { records: [{ statDate: today, isToday: true }] } });

@@ -43,10 +43,10 @@ test.each([
     ['clockedIn', 'learnedEnoughWords', 'today'],
     ['learnedEnoughWords', 'today'],
   ],
-  ['today shows no coins to come', '2026-07-08', coins, ['today'], ['today']],
-  ['a day to come shows its coins', '2026-07-10', coins, ['coin'], ['coin']],
-  ['a day to come without coins shows its number', '2026-07-10', { ...coins, coins: 0 }, ['normal'], ['normal']],
-  ['a day to come shows its gift', '2026-07-10', { awardType: AwardType.Gift }, ['gift'], ['gift']],
+  ['today doesn’t show its coins', '2026-07-08', coins, ['today'], ['today']],
+  ['a future day shows its coins', '2026-07-10', coins, ['coin'], ['coin']],
+  ['a future day without coins shows its number', '2026-07-10', { ...coins, coins: 0 }, ['normal'], ['normal']],
+  ['a future day shows its gift', '2026-07-10', { awardType: AwardType.Gift }, ['gift'], ['gift']],
 ])('%s', (_, day, record, withTarget, withoutTarget) => {
   expect(looks(day, record)).toEqual(withTarget);
   expect(looks(day, record, false)).toEqual(withoutTarget);

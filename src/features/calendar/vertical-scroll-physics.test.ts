@@ -20,19 +20,19 @@ function restingOffset(pixels: number, velocity: number, change: Partial<ScrollM
 }
 
 test.each([
-  ['a slow release before half-way unfolds the calendar', 120, 50, 0],
-  ['a slow release past half-way folds the calendar', 180, 50, boundary],
-  ['a release at exactly half-way unfolds the calendar', 150, 0, 0],
+  ['a calendar that is less than half folded unfolds after a slow release', 120, 50, 0],
+  ['a calendar that is more than half folded folds completely after a slow release', 180, 50, boundary],
+  ['a calendar that is exactly half folded unfolds when it is let go', 150, 0, 0],
   ['a flick up folds the calendar', 90, 150, boundary],
   ['a flick down unfolds the calendar', 270, -150, 0],
   ['a movement too slow for a flick doesn’t fold a calendar that is less than half folded', 90, 100, 0],
   ['a page pulled down past its top comes back', -80, 0, 0],
-  ['a slow release among the words leaves the page where it is', 700, 10, 700],
-  ['a fling through the words glides on', 700, 1000, 1199],
+  ['if the page is let go slowly at the words below the calendar, it stays there', 700, 10, 700],
+  ['a fling through the words below the calendar glides on', 700, 1000, 1199],
   ['a fling through the words ends at the last one', 1900, 3000, 2000],
   ['a fling back up to the calendar leaves it folded', 700, -5000, boundary],
   ['a page pulled up past its end comes back', 2100, 0, 2000],
-  ['a fling at the very end goes nowhere', 2000, 500, 2000],
+  ['a fling at the end of the page doesn’t move it', 2000, 500, 2000],
 ])('%s', (_, pixels, velocity, expected) => {
   expect(restingOffset(pixels, velocity)).toBe(expected);
 });
@@ -41,11 +41,11 @@ test('the calendar stays folded above words that don’t fill the screen', () =>
   expect(restingOffset(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
 });
 
-test('resizing a page that comes back from beyond its top doesn’t fold the calendar', () => {
+test('while the page springs back from beyond its top, resizing it doesn’t fold the calendar', () => {
   expect(restingOffset(-20, 300)).toBe(boundary);
   expect(restingOffset(-20, 300, { activity: 'ballistic' })).toBe(0);
 });
 
-test('resizing the page doesn’t fold the calendar', () => {
+test('resizing the page leaves a partly folded calendar as it is', () => {
   expect(restingOffset(100, 0, { activity: 'idle' })).toBe(100);
 });

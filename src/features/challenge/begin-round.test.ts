@@ -19,14 +19,14 @@ beforeEach(async () => {
 
 const secureData = encipher(gameOf([choice('apple', 1n)]));
 
-test('a round is deciphered and read', async () => {
+test('beginRound() deciphers the round that the service sends', async () => {
   service.answers.BeginSecureGame = { secureData };
   const { data } = await beginRound(2);
   expect(data).toMatchObject({ bossRound: 3, exerciseList: [{ chooseExercise: { val: ['apple'] } }] });
   expect(service.requests('BeginSecureGame')).toMatchObject([{ bossId: 2 }]);
 });
 
-test('no round begins before the report of the last one is answered; a refused report is dropped', async () => {
+test('no round begins until the service has answered the report of the last one', async () => {
   service.answers = { BeginSecureGame: { secureData }, ReportGameResult: null };
   Outbox.instance.put('ReportGameResult', { gameStatus: 2 });
   expect((await beginRound(2)).data).toBeNull();
@@ -36,7 +36,7 @@ test('no round begins before the report of the last one is answered; a refused r
   expect(Outbox.instance.count).toBe(0);
 });
 
-test('a round waits for the answer to an earlier request, and fails if that takes too long', async () => {
+test('a request for a round waits for the answer to an earlier one, and fails if that takes too long', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const arrival = new Signal();
@@ -59,7 +59,7 @@ test('a round waits for the answer to an earlier request, and fails if that take
   expect(begun).toEqual([1, 2]);
 });
 
-test('a report that is damaged on the phone holds up no round', async () => {
+test('a damaged report of an earlier round doesn’t keep the next one from beginning', async () => {
   await service.signIn(2n);
   const report = '{"operation":"ReportGameResult","request":{"gameStatus":"lost"}}';
   await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}2`, [report]);
@@ -69,8 +69,8 @@ test('a report that is damaged on the phone holds up no round', async () => {
 
 test.each([
   ['after five minutes', 1],
-  ['once the clock was put back', -1],
-])('%s, a report that only gets unusable answers no longer holds up the next round', async (_, direction) => {
+  ['if the phone’s clock was put back', -1],
+])('%s, a round’s report that only gets unusable answers doesn’t hold up the next round', async (_, direction) => {
   service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));
@@ -97,8 +97,8 @@ test.each([
   ['a payload with nothing after its initialisation vector', { secureData: '00'.repeat(16) }, null],
   ['a payload without its last byte', { secureData: secureData.slice(0, -2) }, null],
   ['a payload that is no hexadecimal number', { secureData: 'kivo' }, null],
-  ['a round without a question', { secureData: encipher(gameOf([])) }, null],
-  ['a round of unknown questions', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
+  ['an answer without a question', { secureData: encipher(gameOf([])) }, null],
+  ['an answer with only unknown questions', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
 ])('%s gives no round to play', async (_, answer, errorTitle) => {
   service.answers.BeginSecureGame = answer;
   expect(await beginRound(1)).toMatchObject({ data: null, failure: { errorTitle } });

@@ -12,7 +12,7 @@ afterEach(() => {
   lifecycle.value = 'resumed';
 });
 
-test('an opponent’s clip that opens in the background has its full time to begin on the return', async () => {
+test('if an opponent’s clip opens in the background, its three seconds to start begin with the return', async () => {
   const client = new TestClient();
   client.host.answers[`${playerChannel} create`] = { textureId: 1 };
   const outcomes: boolean[] = [];

@@ -10,7 +10,7 @@ test.each([
   ['without learned words, reviews fill the column', [0, 5], 5, [164, 0, 193]],
   ['the column of a day with few words is still high enough to be seen', [1, 0], 20, [0, 18.04, 47.04]],
   ['a few reviews among many words still get four pixels', [99, 1], 100, [4, 160, 193]],
-  ['on a day without words, the tooltip points to the grey column', [0, 0], 20, [0, 0, 45.4]],
+  ['the tooltip of a day without words points to a short grey column', [0, 0], 20, [0, 0, 45.4]],
 ])('%s', (_, [vocCount = 0, reviewCount = 0], most, expected) => {
   const { reviewed, learned, top } = columnOf({ vocCount, reviewCount }, most);
   expect([reviewed, learned, top].map((size) => Number(size.toFixed(2)))).toEqual(expected);
@@ -31,7 +31,7 @@ test.each([
   ['above the point', 100, { left: 100, right: 100 }, 'down', { x: -42, y: 38.5 }, { left: 42 }],
   ['below the point if there is no room above', 50, { left: 100, right: 100 }, 'up', { x: -42, y: 55.5 }, { left: 42 }],
   [
-    'above the point, and begins at the left edge',
+    'above the point, even if it then touches the left edge',
     100,
     { left: 42, right: 200 },
     'down',
@@ -39,7 +39,7 @@ test.each([
     { left: 42 },
   ],
   [
-    'above the point, and ends at the right edge',
+    'above the point, moved to the left if the right edge is near',
     100,
     { left: 200, right: 15.5 },
     'down',
@@ -54,9 +54,16 @@ test.each([
     { x: 5.5, y: 64 },
     { bottom: 14 },
   ],
-  ['right of the point, above the zero line', 110, { left: 0, right: 200 }, 'left', { x: 5.5, y: 70 }, { bottom: 14 }],
   [
-    'left of the point, but not above the chart',
+    'right of the point, but never below the zero line',
+    110,
+    { left: 0, right: 200 },
+    'left',
+    { x: 5.5, y: 70 },
+    { bottom: 14 },
+  ],
+  [
+    'left of the point, but never above the chart',
     10,
     { left: 200, right: 14 },
     'right',

@@ -137,14 +137,14 @@ test('a guest is led on to the task even if the wallet has loaded before the sig
   await client.see('//profile');
 });
 
-test('if a clock-in ends while the wallet is open, the wallet shows the new balance', async () => {
+test('if the learner is clocked in while the wallet is open, the wallet shows the new balance', async () => {
   await showWallet();
   await expectBalance(5000);
   await GetCoin.clockIn();
   await expectBalance(5160);
 });
 
-test('the wallet loads again once after half a minute on another tab, after a change, or after both', async () => {
+test('after half a minute on another tab, the wallet loads once, even if its data has also changed', async () => {
   await showWallet();
   let loads = client.countRequests('GetProductList');
   const expectOneMore = async () => {
@@ -163,7 +163,7 @@ test('the wallet loads again once after half a minute on another tab, after a ch
   await expectOneMore();
 });
 
-test('a learner who allows notifications without tapping their task isn’t paid, and the task disappears', async () => {
+test('allowing notifications without a tap on the task for it pays nothing, and removes the task', async () => {
   await showWallet();
   await client.see('打开推送通知');
   lifecycle.value = 'paused';
@@ -274,7 +274,7 @@ test('a learner who goes back during an order is still told that it went through
   await client.see('兑换成功');
 });
 
-test('after a lost answer, the next order first finds out whether the last went through', async () => {
+test('if the answer to an order is lost, ordering the same gift again doesn’t pay for it twice', async () => {
   await client.desk.setScenario('GetEquipmentList', { errNo: 5 });
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.desk.setScenario('Order', lostOnce);
@@ -304,7 +304,7 @@ test('if an order got no answer, a corrected address comes too late, and the lea
   expect((await coinTotals()).balance).toBe(5000 - 170);
 });
 
-test('after a lost answer, ordering another gift tells of the first purchase, and only a second tap pays', async () => {
+test('if an order gets no answer, the next one first tells the learner that the earlier one succeeded', async () => {
   const order = async (productId: number) => {
     client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: productId, is_coin_enough: true })} />);
     await client.press('确认兑换');
@@ -324,7 +324,7 @@ test('after a lost answer, ordering another gift tells of the first purchase, an
   expect((await coinTotals()).balance).toBe(5000 - 170 - 250);
 });
 
-test('after a lost answer, buying more word roots tells of the first purchase; only a second tap pays', async () => {
+test('if buying word roots gets no answer, the next try only tells the learner that the first succeeded', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.desk.setScenario('DebitEquipment', lostOnce);
   await client.desk.setScenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
@@ -398,9 +398,9 @@ test('a guest whose account already has word roots is told so, and only another 
 });
 
 test.each([
-  ['has', '去续费', '立即使用'],
-  ['lacks', '立即使用', '去续费'],
-])('a learner who %s word roots never sees the wrong button while the page loads', async (state, offer, wrongOffer) => {
+  ['has', 'get them', '去续费', '立即使用'],
+  ['lacks', 'renew them', '立即使用', '去续费'],
+])('a learner who %s word roots never sees the button to %s', async (state, _, offer, wrongOffer) => {
   if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
   const late = { $sample: true, $delay: 200 };
   await client.desk.setScenario('GetProductList', [{ ...late, $status: 500 }, late]);
@@ -485,15 +485,15 @@ test('if the hint about inviting friends doesn’t load after a sign-in, the gue
 });
 
 test.each([
-  ['goes back from the withdrawal page', () => client.press('返回')],
+  ['goes back', () => client.press('返回')],
   [
-    'touches the client after a link has closed the withdrawal page',
+    'taps the wallet',
     async () => {
       client.navigator.popUntil((route) => route.isFirst);
       await tap(...middle(client.find('任务中心')));
     },
   ],
-])('if the host never reports the payment page closed, coins are held until the learner %s', async (_, comeBack) => {
+])('if the host doesn’t report the end of a payment, held coins come back once the learner %s', async (_, comeBack) => {
   await showWallet();
   await client.press('提现');
   await client.press('3元');

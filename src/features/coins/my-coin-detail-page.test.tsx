@@ -18,7 +18,7 @@ test('coin records with the same content are all listed, even if they come in di
   await expect.poll(() => client.box.querySelectorAll('h3').length).toBe(2);
 });
 
-test('when the coins change, the list loads anew with as many records, and keeps its scroll position', async () => {
+test('when the coins change, the list reloads as many records as it had, and keeps its scroll position', async () => {
   const client = new TestClient();
   client.answers.GetRevenueList = ({ offset, count }) => ({
     hasMore: 1,

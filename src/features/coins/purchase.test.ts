@@ -42,24 +42,19 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  ['an order of the same gift counts', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
-  ['an order of another gift doesn’t count', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
-  ['an expense of the same amount counts', aidForWeek, () => expenses.unshift(expense), true],
-  ['an expense without a minus sign counts', aidForWeek, () => expenses.unshift({ ...expense, coins: 300 }), true],
+  ['order of the same gift shows', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
+  ['order of another gift doesn’t show', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
+  ['expense of the same amount shows', aidForWeek, () => expenses.unshift(expense), true],
+  ['expense without a minus sign shows', aidForWeek, () => expenses.unshift({ ...expense, coins: 300 }), true],
+  ['expense of another amount doesn’t show', aidForWeek, () => expenses.unshift({ ...expense, coins: -900 }), false],
   [
-    'an expense of another amount doesn’t count',
-    aidForWeek,
-    () => expenses.unshift({ ...expense, coins: -900 }),
-    false,
-  ],
-  [
-    'a withdrawal of the same amount doesn’t count',
+    'withdrawal of the same amount doesn’t show',
     aidForWeek,
     () => expenses.unshift({ ...expense, eventType: -2 }),
     false,
   ],
   [
-    'an expense of the same amount for a gift doesn’t count',
+    'expense of the same amount for a gift doesn’t show',
     aidForWeek,
     () => {
       expenses.unshift(expense);
@@ -67,7 +62,7 @@ test.each([
     },
     false,
   ],
-])('after a lost answer, %s as the purchase', async (_, ware, happens, isPaid) => {
+])('if a purchase gets no answer, a new %s that it succeeded', async (_, ware, happens, isPaid) => {
   const lose = () => {
     happens();
     return null;
@@ -96,7 +91,7 @@ test.each([
   ['after an order without an answer, no gift can be bought for a minute', noAnswer, 1],
   ['after an order without an answer, gifts can be bought again even if the phone’s clock is put back', noAnswer, -1],
   [
-    'after an order that failed only after a while, no gift can be bought for a minute',
+    'after an order that failed only after two seconds, no gift can be bought for a minute',
     () => {
       clock.pass(2000);
       return null;
@@ -123,7 +118,7 @@ test.each([
 });
 
 test.each(['checks orders', 'buys again'])(
-  'a restarted client that %s finds the unanswered order',
+  'a restarted client that %s finds that the unanswered order went through',
   async (nextStep) => {
     client.answers.Order = () => {
       orders.unshift({ orderId: 8, product: { id: 1 } });
@@ -141,7 +136,7 @@ test.each(['checks orders', 'buys again'])(
   },
 );
 
-test('something else that is chosen while an order is under way is bought only by another tap', async () => {
+test('something else that is ordered while an order is under way has to be ordered again', async () => {
   client.answers.DebitEquipment = {};
   const release = client.holdAnswers();
   const firstPurchases = Promise.all([buy(aidForWeek), buy(aidForWeek)]);
@@ -153,7 +148,7 @@ test('something else that is chosen while an order is under way is bought only b
   expect(await buy(aidForMonth)).toEqual({ data: expect.anything(), failure: null });
 });
 
-test('while an unanswered order is checked, no other is sent, and a notice says how the new one differs', async () => {
+test('while the client checks whether an unanswered order went through, it sends no other order', async () => {
   client.answers.Order = noAnswer;
   const firstPurchase = buy();
   await vi.waitUntil(() => client.countRequests('Order') === 1);

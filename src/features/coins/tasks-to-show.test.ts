@@ -17,7 +17,7 @@ function isShown(taskType: number, taskStatus = 0, isPushAllowed = false): boole
 
 beforeEach(() => new TestService().signIn(42n));
 
-test('the task to allow notifications is shown until they are allowed, and again once it was paid', async () => {
+test('the task of allowing notifications is shown until they are allowed, and again after its coins are paid', async () => {
   expect([isShown(AcquirePush), isShown(AcquirePush, 0, true), isShown(AcquirePush, 1, true)]).toEqual([
     ...[true, false, false],
   ]);

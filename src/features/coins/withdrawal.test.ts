@@ -54,7 +54,7 @@ test('if the client ended on the payment page, the coins come back once their ow
 test.each([
   ['an answer', {}],
   ['a refusal', { errNo: 5 }],
-])('a withdrawal whose closing got no answer is closed again by itself until %s comes', async (_, answer) => {
+])('the request to close a withdrawal is sent again until %s comes', async (_, answer) => {
   client.answers.TryCloseWithdraw = null;
   const { pageClosed, end } = await openPaymentPage();
   pageClosed.complete();
@@ -69,7 +69,7 @@ test.each([
   expect(closingCount()).toBe(before + 1);
 });
 
-test('a withdrawal without an answer is closed again and again while it may still reach the service', async () => {
+test('a withdrawal that got no answer is closed repeatedly, since it may still reach the service', async () => {
   onTestFinished(() => clock.set(null));
   client.answers.ConfirmWithdraw = null;
   await withdrawals.make(300, async () => {});
@@ -84,7 +84,7 @@ test('a withdrawal without an answer is closed again and again while it may stil
   expect([await withdrawals.settle(), closingCount()]).toEqual([true, 3]);
 });
 
-test('no withdrawal begins if another learner signs in first, or while an earlier one may hold coins', async () => {
+test('no withdrawal begins while an earlier one may hold coins, or if another learner signs in meanwhile', async () => {
   client.answers.TryCloseWithdraw = null;
   const { pageClosed, end } = await openPaymentPage();
   pageClosed.complete();

@@ -32,7 +32,7 @@ test('an answer of the service can be read as text or as JSON, copied and delete
   expect(await HttpDB.queryAllResponse()).toEqual([]);
 });
 
-test('no account is reset or clocked in while requests still go to the learners’ service', async () => {
+test('the debug page can reset or clock in only accounts of the test service', async () => {
   const client = new TestClient();
   await quiboClient();
   client.host.answers['project_mode isProjectMode'] = true;

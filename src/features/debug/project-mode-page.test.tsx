@@ -41,11 +41,15 @@ test('with the test service, an account can clock in and be reset', async () => 
   await client.see('home learn');
 });
 
-test.each<[button: string, calls: Record<string, unknown>]>([
-  ['生成新did', { switchNewUserMode: true, switchServer: deployment.testServiceHost }],
-  ['还原did', { switchNewUserMode: false, switchServer: deployment.testServiceHost }],
-  ['线上:', { switchServer: deployment.serviceHost }],
-])('a tap on “%s” signs out and ends the app, unless the change fails', async (button, calls) => {
+test.each<[change: string, button: string, calls: Record<string, unknown>]>([
+  ['a switch to a new device id', '生成新did', { switchNewUserMode: true, switchServer: deployment.testServiceHost }],
+  [
+    'a switch back to the phone’s own device id',
+    '还原did',
+    { switchNewUserMode: false, switchServer: deployment.testServiceHost },
+  ],
+  ['a switch to the production service', '线上:', { switchServer: deployment.serviceHost }],
+])('%s signs the learner out, and ends the app if it succeeds', async (_, button, calls) => {
   const press = async () => {
     if (button.endsWith(':')) await client.press(`选择服务器:${deployment.testServiceHost}`);
     await client.press(button);

@@ -99,7 +99,7 @@ test('a second tap on “go on” doesn’t give up the question that follows, e
   expect(countsAgain(990)).toBe(false);
 });
 
-test('a question that is swiped back to is as it was left, and leads to the one after it', async () => {
+test('after a swipe back, a question is as the learner left it, and leads on to the next one', async () => {
   await open([choice('apple', 1n), choice('pear', 2n), choice('plum', 3n)]);
   await client.press('不清楚答案');
   await client.press('继续学习');
@@ -168,7 +168,7 @@ test.each([
   ['on the learner’s first day', '//first_complete_video', true, false],
   ['on a later day', '//study_completed', false, false],
   ['after the sign-in has expired', '//video_pager', false, true],
-])('the day’s last question %s leads to %s, once', async (_, route, isFirst, isSignedOut) => {
+])('the day’s last question %s leads to %s', async (_, route, isFirst, isSignedOut) => {
   await (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, !isFirst);
   await client.signIn();
   session.begin({ sBookId: 3 });

@@ -50,7 +50,7 @@ const uploads = () =>
     .argumentsOf('wj_network postMultiPart')
     .flatMap((request) => (request as { fileParts: { data: string }[] }).fileParts);
 
-test('a report arrives whole and with its picture, is thanked for, and sets no dot for a new answer', async () => {
+test('a report reaches the service with its text, contact and picture, and the learner is thanked', async () => {
   type('textarea', ' 视频停住了 ');
   type('input', '13800000000');
   await addImage();
@@ -78,7 +78,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   ['a report that gets no answer', () => Object.assign(feedbackService, { reportAnswer: null }), 1, '反馈失败'],
   ['an answer that is no JSON', () => Object.assign(feedbackService, { reportAnswer: 'ok' }), 1, '反馈失败'],
   [
-    'a lost answer to a report like an earlier one',
+    'a report that gets no answer and reads like an earlier one',
     () => Object.assign(feedbackService, { entries: [sameReport], listAnswer: null, reportAnswer: null }),
     1,
     '反馈失败',
@@ -110,7 +110,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   expect(feedbackService.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
 });
 
-test('if a report arrived but its answer was lost, the next try sends nothing again, and gives thanks', async () => {
+test('if a report arrived but its answer was lost, the next try doesn’t send it again, but says thanks', async () => {
   feedbackService.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
   const { answers } = client.host;
   const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;
@@ -129,7 +129,7 @@ test('if a report arrived but its answer was lost, the next try sends nothing ag
   expect(uploads()).toHaveLength(1);
 });
 
-test('a double tap sends a report once, and a learner who has left is thanked without a dialog', async () => {
+test('a double tap sends a report once; a learner who has left the page is thanked by a toast', async () => {
   const { reached, complete } = new Signal();
   feedbackService.answersAfter = reached;
   type('textarea', '视频停住了');
@@ -145,7 +145,7 @@ test('a double tap sends a report once, and a learner who has left is thanked wi
   expect(client.find('知道啦')).toBeNull();
 });
 
-test('the phone’s back key returns from the thanks to the report, and blanks alone can’t be sent', async () => {
+test('a report of blanks alone isn’t sent; the back key closes the dialog of thanks, but not the page', async () => {
   type('textarea', '  ');
   await client.press('提交反馈');
   await client.see('请描述具体问题');

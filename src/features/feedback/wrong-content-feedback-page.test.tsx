@@ -44,7 +44,7 @@ const word: WrongWord = {
 const wrongQuestion = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
 
 test.each<[name: string, content: WrongContent, parts: string[]]>([
-  ['a word with a clip and word roots also offers these', word, [...partsOfAnyWord, '单词视频', '词根助记']],
+  ['a word with a clip and word roots offers both of them', word, [...partsOfAnyWord, '单词视频', '词根助记']],
   [
     'a word without a clip or word roots offers neither',
     { ...word, haveVideo: false, haveMorpheme: false },

@@ -136,7 +136,7 @@ test('where reminders are allowed, the plan leads straight to the study', async 
   expect(client.requests('UpdateMyPlan')).toMatchObject([{}, { plan: { needRemind: 1 } }]);
 });
 
-test('the first study also opens for a signed-in learner, who leaves it without an offer of coins', async () => {
+test('a signed-in learner who leaves the first study is asked to stay, but not offered coins', async () => {
   answerPermission(1);
   client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
   await open(1);

@@ -40,7 +40,7 @@ test('a copied text is sent to the service only once, even if it has no code, un
   expect(sentTexts()).toHaveLength(3);
 });
 
-test('a text is sent again if the service didn’t answer, and blanks are never sent', async () => {
+test('a copied text is sent again if the service didn’t answer, and a blank one is never sent', async () => {
   host.answers['clipboard getText'] = 'code';
   host.answers['wj_network send'] = { status_code: 500, body: null };
   expect(await check()).toBeNull();

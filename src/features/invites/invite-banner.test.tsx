@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => updateWindow({ width }));
 
-test("the service's picture is loaded for the screen's width, and a tap opens its page", async () => {
+test('the banner loads the service’s picture in the width of the screen, and a tap opens its page', async () => {
   client.answers = { CheckFirstInvitation: { banner: { uri: 'https://pictures/banner', schema: '//invite_friends' } } };
   await show();
   await expect

@@ -15,7 +15,7 @@ beforeEach(() => {
   client = new TestClient();
 });
 
-test('a tap on a level opens its words', async () => {
+test('a tap on a level of mastery opens the words of that level', async () => {
   client.answers = { GetMyVocMastery: { total: 120, master: 3, know: 1 } };
   await show(1);
   await expect.poll(() => client.text).toContain('认识 1 ');

@@ -91,15 +91,15 @@ test.each<[state: string, label: string, Study, { isTargetStyle?: boolean; isClo
   ['some words done, none planned', '继续学习', studying(6, 0, 0), {}],
   ['a finished book', '再学一次', finished(), {}],
   ['a finished AI book', '再来一本', finished({}, { isSmartPack: 1 }), {}],
-  ['older style, no word done', '开始学习', studying(0, 10, 10), { isTargetStyle: false }],
-  ['older style, the day’s words done', '继续学习', studying(10, 10, 0), { isTargetStyle: false }],
+  ['card in the older style, no word done', '开始学习', studying(0, 10, 10), { isTargetStyle: false }],
+  ['card in the older style, the day’s words done', '继续学习', studying(10, 10, 0), { isTargetStyle: false }],
   [
-    'older style, the day’s words done and clocked in',
+    'card in the older style, the day’s words done and clocked in',
     '再学10个',
     studying(10, 10, 0),
     { isTargetStyle: false, isClockedIn: true },
   ],
-  ['older style, a finished book', '学习下一本词书', finished(), { isTargetStyle: false }],
+  ['card in the older style, a finished book', '学习下一本词书', finished(), { isTargetStyle: false }],
 ])('%s: the button says “%s”', async (_, label, study, style) => {
   await show(study, style);
   expect(client.find(label)).not.toBeNull();
@@ -136,7 +136,7 @@ test('a goal that has just been reached is celebrated, one reached before is onl
   expect(tickCount()).toBe(2);
 });
 
-test('after a change of book, the unit shows at once, even if study has just gone on into a next unit', async () => {
+test('after a change of book, the card shows the new book’s unit at once', async () => {
   const unit = (id: number) => ({ packUnit: { id, name: `Unit ${id}:`, vocCount: 20, learnedCount: 5 } });
   await show({ ...studying(0, 10, 10), ...unit(1) });
   LearnData.instance.isCrossUnitLearn = true;
@@ -188,7 +188,7 @@ const tags = [
 const failure = '创建失败，请稍后重试';
 test.each<[string, TestClient['answers'], string | null]>([
   [
-    'another book for the same interests opens once it is made',
+    'once another book for the same interests has been made, a study session opens',
     { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} },
     null,
   ],
@@ -219,13 +219,13 @@ test.each<[string, TestClient['answers'], string | null]>([
 
 test.each([
   [
-    'the library',
+    'the library if the service links to it',
     'kivo://voc_package',
     ['//voc_package', { log_enter_from: 'next_book', dictionary_first_enter: false }],
   ],
-  ['the plan', 'kivo://my_plan', ['//my_plan', {}]],
-  ['nothing if the plan’s address has parameters', 'kivo://my_plan?a=1', undefined],
-  ['nothing if the service names no page', '', undefined],
+  ['the plan if the service links to it', 'kivo://my_plan', ['//my_plan', {}]],
+  ['nothing if the service’s link to the plan has parameters', 'kivo://my_plan?a=1', undefined],
+  ['nothing if the service sends no link', '', undefined],
 ])('the button for the next book opens %s', async (_, schema, opened) => {
   await show(finished({ schema }), { isTargetStyle: false });
   await client.press('学习下一本词书');
@@ -252,7 +252,7 @@ test('on a new day the phone’s copies of the last day’s units are deleted, e
   deleteUnits.mockRestore();
 });
 
-test('the next tap hides the tip for a finished book, and still presses what it hits', async () => {
+test('a tap anywhere hides the hint to change a finished book, and still presses the button it hits', async () => {
   const tip = '可以在这里换本书学～';
   await show(finished());
   await until(() => client.find(tip));

@@ -52,10 +52,10 @@ function show() {
 }
 
 test.each([
-  ['without a word book, the tab offers one, and tells the host the status 0', 0, '添加词书', [0]],
-  ['with a word book, the tab offers to study it, and tells the host the status 1', 1, '开始学习', [1]],
-  ['with a finished word book, the tab offers it once more, and tells the host the status 2', 2, '再学一次', [2]],
-  ['with an unknown status, the tab offers a word book, and tells the host nothing', 7, '添加词书', []],
+  ['without a word book, the tab offers one, and tells the host that there is none (0)', 0, '添加词书', [0]],
+  ['with a word book, the tab offers to study it, and tells the host that there is one (1)', 1, '开始学习', [1]],
+  ['with a finished word book, the tab offers it once more, and tells the host so (2)', 2, '再学一次', [2]],
+  ['if the service sends an unknown status, the tab offers a word book, and tells the host nothing', 7, '添加词书', []],
 ])('%s', async (_, status, text, told) => {
   client.answers = { GetMyStudy: study('四级', { status }) };
   await show();
@@ -165,7 +165,7 @@ test('after a review the tab loads again once, when the learner is back', async 
 test.each([
   ['a change of book', () => service.UpdateMyPlan()],
   ['the end of a day’s words', async () => client.open(<ExerciseTarget isNewUser={false} />)],
-])('after %s on another page, the learner comes back to a tab that is up to date', async (_, change) => {
+])('after %s on another page, the tab loads anew even before the learner comes back', async (_, change) => {
   await show();
   await seeText('四级');
   client.open(<div>a page</div>);
@@ -222,7 +222,7 @@ const enoughStudy = study('四级', { todayClockIn: 0, studyDuration: 300 });
 test.each([
   [10, 1],
   [0, 0],
-])('after enough study the learner is clocked in for %i coins, and the tab loads again', async (coins, successes) => {
+])('after a clock-in that brings %i coins, the tab loads again', async (coins, successes) => {
   client.answers = { GetMyStudy: enoughStudy, ClockIn: { coins } };
   await show();
   await seeText('四级');

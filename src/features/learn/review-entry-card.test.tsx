@@ -14,16 +14,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['to_review', 1],
-  ['finish_review', 2],
-])('a tap opens the review, and is logged with the status “%s”', async (status, reviewMode) => {
+  ['with words due', 'to_review', 1],
+  ['with the day’s review done', 'finish_review', 2],
+])('%s, a tap opens the review, and is logged as “%s”', async (_, status, reviewMode) => {
   await show({ reviewMode, tips: '有单词快要忘记了' });
   await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
   expect(client.loggedEvents('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
 });
 
-test('on the narrowest phones, too, the learner reads how many words are due', async () => {
+test('on the narrowest phones, the card shows in full how many words are due', async () => {
   const reviewUnit = create(ReviewUnitSchema, {
     reviewMode: 1,
     tips: '26个单词待复习',
@@ -54,7 +54,7 @@ test('a tap by a guest opens the login page, and not the review', async () => {
   expect(client.loggedEvents('click_button')).toEqual([]);
 });
 
-test('a guest who signs in after a tap comes to their own review, though the card is gone', async () => {
+test('a guest who taps the card and signs in gets to their own review', async () => {
   await show(null);
   await User.instance.update({ isLoggedIn: false });
   client.answers.GetMyStudy = { reviewUnit: { reviewMode: 1 } };

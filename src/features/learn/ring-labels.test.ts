@@ -17,12 +17,12 @@ const atHeights = (...heights: number[]) =>
   heights.map((height) => arc(Math.acos(height / 100), Math.acos(height / 100)));
 
 test.each([
-  ['labels 40 pixels apart in height have a line each', atHeights(90, 50), [1, 1]],
-  ['labels 30 pixels apart in height share a line', atHeights(90, 60), [2]],
-  ['a label close below a stack of labels shares their line', atHeights(100, 95, 90, 40), [4]],
-  ['a label far below a stack of labels has a line of its own', atHeights(100, 95, 90, 20), [3, 1]],
-  ['a single arc all round the ring has one line', [arc(0, 2 * Math.PI)], [1]],
-  ['without arcs, there are no lines', [], []],
+  ['labels 40 pixels apart in height each have a line to the ring', atHeights(90, 50), [1, 1]],
+  ['labels 30 pixels apart in height share a line to the ring', atHeights(90, 60), [2]],
+  ['a label close below a stack of labels shares their line to the ring', atHeights(100, 95, 90, 40), [4]],
+  ['a label far below a stack of labels has its own line to the ring', atHeights(100, 95, 90, 20), [3, 1]],
+  ['an arc all round the ring has one line to its label', [arc(0, 2 * Math.PI)], [1]],
+  ['a ring without arcs has no lines to labels', [], []],
 ])('%s', (_, arcs, sizes) => {
   expect(tryMergeCollisionItem(arcs, 100).map((group) => group.length)).toEqual(sizes);
 });
@@ -35,12 +35,12 @@ test('labels right of the ring come first, then those left of it, each side from
 });
 
 test.each([
-  ['labels at the top right of the ring stand at their line and below it', 0.5, 3, [0, 28, 56]],
-  ['labels at the top left of the ring stand at their line and below it', 6, 2, [0, 28]],
-  ['labels at the bottom right of the ring stand at their line and above it', 3, 3, [0, -28, -56]],
-  ['labels at the bottom left of the ring stand at their line and above it', 3.5, 2, [0, -28]],
-  ['two labels at the side of the ring stand at their line and below it', 1.5, 2, [0, 28]],
-  ['three labels at the side of the ring stand above their line, at it and below it', 4.5, 3, [-28, 0, 28]],
+  ['labels at the top right of the ring stack downwards from their shared line', 0.5, 3, [0, 28, 56]],
+  ['labels at the top left of the ring stack downwards from their shared line', 6, 2, [0, 28]],
+  ['labels at the bottom right of the ring stack upwards from their shared line', 3, 3, [0, -28, -56]],
+  ['labels at the bottom left of the ring stack upwards from their shared line', 3.5, 2, [0, -28]],
+  ['two labels at the side of the ring stack downwards from their shared line', 1.5, 2, [0, 28]],
+  ['of three labels at the side of the ring, the middle one is level with their shared line', 4.5, 3, [-28, 0, 28]],
 ])('%s', (_, angle, size, expected) => {
   expect(Array.from({ length: size }, (_, index) => labelDy(index, angle, size) + 0)).toEqual(expected);
 });

@@ -21,12 +21,12 @@ afterEach(() => clock.set(null));
 
 test.each([
   [
-    'at the end of a month, the week also has the next month’s days that the service names',
+    'at the end of a month, the week also shows days of the next month, if the service sends them',
     week('2026-06-30', '2026-07-03', '2026-05-01'),
     'Sat2829今3',
   ],
   [
-    'at the start of a month, the week also has the last month’s days that the service names',
+    'at the start of a month, the week also shows days of the previous month, if the service sends them',
     week('2026-07-01', '2026-06-30'),
     'Sat30今234',
   ],

@@ -37,7 +37,7 @@ test.each([
   await until(() => !client.find('选择锁屏单词'));
 });
 
-test('a choice of words that the service refuses isn’t marked', async () => {
+test('a choice of words for the lock screen is marked only once the service has saved it', async () => {
   await isOpenLockScreen.save(true);
   client.answers.updateUserMeta = { errNo: 7, errTips: '保存失败' };
   await client.show(<LockScreenSettingPage />);

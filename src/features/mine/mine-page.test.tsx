@@ -43,7 +43,7 @@ test('the learner’s figures stay after a quick return or a failed load, and ne
   await client.see('820');
 });
 
-test('after a review in the new-words book, the count of learned words is up to date', async () => {
+test('after a visit to the new-words book, the count of learned words is up to date', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await client.show(<MinePage homeTabNotifier={tab} />);
@@ -57,7 +57,7 @@ test('after a review in the new-words book, the count of learned words is up to 
   await client.see('821');
 });
 
-test('if the stored learner can’t be read, the tab is that of a guest', async () => {
+test('if the stored profile can’t be read, the learner is shown as a guest', async () => {
   client.host.answers['preferences getAll'] = { user_info: '{"isLog' };
   client.signIn = async () => {
     User.instance.isLoggedIn = null;
@@ -80,7 +80,7 @@ test('a tap on the version tells that there is no update, or that looking for on
   await until(() => !client.find('NEW'));
 });
 
-test('a guest who opens something of a learner’s own is first asked to sign in', async () => {
+test('a guest who opens the invite code or the feedback page is first asked to sign in', async () => {
   await show();
   await User.instance.update({ isLoggedIn: false });
   for (const [row, enterFrom] of [
@@ -98,7 +98,7 @@ test('a guest who opens something of a learner’s own is first asked to sign in
   await client.see('//invite_code');
 });
 
-test('an invited friend and new words show at once, and a guest who has clocked in is told to sign in', async () => {
+test('a newly invited friend and new words show at once, without another request', async () => {
   await show();
   const message = { userId: 1n, messageId: 1n, sendTime: null, expireTime: null, status: 0 };
   const messageType = MessageType.InviteSuccessPopup;

@@ -147,7 +147,7 @@ test('a phone number that is bound while the page is open shows there', async ()
   await client.see('+86138');
 });
 
-test('after an expired sign-in, a new name is saved once the same learner is back, never for another', async () => {
+test('after an expired sign-in, a new name is saved only if the same learner signs in again', async () => {
   open();
   const release = client.holdAnswers();
   await rename('Bea');

@@ -97,7 +97,7 @@ test('changes that are made while another one is being saved are all kept', asyn
 });
 
 test.each([
-  ['says “on” with both permissions', 'desk', 30, true, true, '已开启'],
+  ['says “on” with the permissions for the lock screen and to lie over other apps', 'desk', 30, true, true, '已开启'],
   ['says “off” without the permission to lie over other apps', 'desk', 30, true, false, '未开启'],
   ['says “on” on Android SDK 28 without the permission to lie over other apps', 'desk', 28, true, false, '已开启'],
   ['says “off” without the permission for the lock screen', 'desk', 28, false, true, '未开启'],

@@ -49,7 +49,7 @@ test('a swipe that the phone takes over doesn’t close the banner', async () =>
   expect([navigator.currentRoute === banner, banner?.animation.status]).toEqual([true, 'completed']);
 });
 
-test('the banner closes by itself, but not the page that has opened over it', async () => {
+test('when the banner closes by itself, a page that has opened over it stays open', async () => {
   void navigator.push(page('other'));
   await until(() => isClosed);
   expect(navigator.routes).toHaveLength(2);

@@ -37,7 +37,7 @@ const friends = (inviteNum: number, schema: string) => ({
   schema,
 });
 
-test('the card of new friends adds up the friends of all messages, and opens the last link among them', async () => {
+test('the card of new friends adds up the friends of all messages, and its button opens their last link', async () => {
   await open(<InviteSuccessDialog data={[friends(1, '//invite_friends'), friends(2, '')]} />);
   expect(client.text).toContain('你已成功邀请了 3 个好友');
   expect(client.text).toContain('获得奖学金150');

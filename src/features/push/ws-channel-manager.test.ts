@@ -77,7 +77,7 @@ test('the channel is configured with a default or null for missing app data', as
   host.platform = 'android';
 });
 
-test('a learner who signs out while the channel is prepared is not connected', async () => {
+test('a learner who signs out while the push channel is being prepared isn’t connected to it', async () => {
   host.answers['common getAppInfo'] = () => signOut().then(() => ({}));
   await signIn();
   await delay(0);
@@ -127,7 +127,7 @@ test('a message for another learner is acknowledged and not shown', async () => 
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('a message with user_id 0 is for the learner whom the channel was opened for', async () => {
+test('a message with user_id 0 isn’t shown if the channel is still open for the previous learner', async () => {
   await signIn();
   await delay(0);
   host.answers['common getAppInfo'] = () => delay(10).then(() => ({}));
@@ -136,7 +136,7 @@ test('a message with user_id 0 is for the learner whom the channel was opened fo
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
-test('a message without times is taken in, even while connect() is unanswered', async () => {
+test('a message without an expiry time is taken in, even before the host has answered connect()', async () => {
   await signIn();
   await delay(0);
   host.answers[`${channel} connect`] = () => new Promise<never>(() => {});

@@ -38,7 +38,7 @@ test('each guide is shown once on a phone, and closes with its button', async ()
   }
 });
 
-test('a guide waits until nothing covers the question, and opens with the next one if the learner leaves', async () => {
+test('a guide waits until no dialog covers the question, or for the next question if the learner leaves', async () => {
   const client = new TestClient();
   await client.show(<p>home</p>);
   const preferencesSpy = vi.spyOn(SpUtil, 'getInstance');

@@ -48,7 +48,7 @@ test.each([
   ['a question with options', choice('apple', 1n)],
   ['a sentence with gaps', sentence(1n)],
   ['a question with letter groups', letterGroups(1n)],
-])('in landscape, the button to give up %s stays wide', async (_, exercise) => {
+])('in landscape, the button to give up %s is 120 px wide', async (_, exercise) => {
   await setScreen(844, 390);
   const client = await showQuestion(exercise);
   const button = (await client.see('不清楚答案')).closest('[role=button]');

@@ -33,12 +33,19 @@ const footerButtons = () =>
 
 test.each([
   ['one group of words', { hasMore: true }, false, '完成本组复习', '继续复习', 'continue_review'],
-  ['one group of new words', { hasMore: true }, true, '完成本组复习', '继续复习', 'continue_review'],
+  ['one group of words in the new-words book', { hasMore: true }, true, '完成本组复习', '继续复习', 'continue_review'],
   ['all words', { reviewMode: 2 }, false, '完成全部复习', '休息一下 再复习一遍', 'continue_review_all'],
-  ['all new words', { reviewMode: 2 }, true, '完成生词本全部复习', '休息一下 再复习一遍', 'continue_review_all'],
+  [
+    'the whole new-words book',
+    { reviewMode: 2 },
+    true,
+    '完成生词本全部复习',
+    '休息一下 再复习一遍',
+    'continue_review_all',
+  ],
   ['all words due today', { reviewMode: 1 }, false, '完成今日复习', '休息一下 继续复习', 'continue_review_all'],
   [
-    'all new words due today',
+    'all words due today in the new-words book',
     { reviewMode: 1 },
     true,
     '完成今日生词本复习',

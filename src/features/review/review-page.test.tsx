@@ -58,7 +58,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
   ],
   ['is broken off also closes the page where it was chosen', (navigator) => navigator.pop(), ['home']],
   [
-    'gives way to its result also closes the page where it was chosen',
+    'is replaced by its result page also closes the page where it was chosen',
     (navigator) => void navigator.pushReplacement(pageRoute(<p>result</p>), false),
     ['home', 'result'],
   ],
@@ -79,7 +79,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
   expect(client.navigator?.routes).toHaveLength(pages.length);
 });
 
-test('a refusal shows an error, not an empty page, and leaves a loaded page in place', async () => {
+test('if the first load is refused, an error shows; if a later one is refused, the page stays as it is', async () => {
   client.answers.GetReviewPage = { errNo: 5 };
   await openReviewPage();
   await client.see('呀，服务器开小差了');

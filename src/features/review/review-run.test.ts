@@ -30,7 +30,7 @@ test.each([
   expect(run.isAtEnd).toBe(true);
 });
 
-test('questions that can’t be shown are skipped, even if there are no others', () => {
+test('a review skips questions that can’t be shown', () => {
   const run = new ReviewRun();
   const unknown = [exercise({ exerciseType: 2n }), exercise({ exerciseType: 1n })];
   expect(run.takeQuestions(batch(0, 3, unknown))).toBe(false);

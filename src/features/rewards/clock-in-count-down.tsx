@@ -47,11 +47,11 @@ export class ClockInCountDown extends StatefulWidget<{ data: RespOfClockIn }> {
 
   override build() {
     const seconds = Math.max(0, Math.ceil((this._end - clock.now()) / 1000));
-    const hasTeam = this.props.data.teamMember >= 2;
+    const hasTeammates = this.props.data.teamMember >= 2;
     return (
       <div className={styles.countDown}>
         <KivoCornflowerButton
-          text={hasTeam ? '邀请好友，可翻10倍' : '邀请好友，让奖学金翻10倍'}
+          text={hasTeammates ? '邀请好友，可翻10倍' : '邀请好友，让奖学金翻10倍'}
           onPressed={this._invite}
         />
         <p className={styles.time} style={{ opacity: seconds ? 1 : 0 }}>

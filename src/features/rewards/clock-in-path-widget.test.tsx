@@ -26,12 +26,12 @@ const nextReward = { point: points[2] as (typeof points)[0], days: 1 };
 
 test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['shows how many coins a reward has, but not what is in a gift', 0, true, {}, '202天304天7天9天'],
-  ['calls the reward that is reached today 今天', 4, true, {}, '202天30今天7天9天'],
+  ['marks the reward that is reached today with 今天 (today)', 4, true, {}, '202天30今天7天9天'],
   ['shows today’s gift without its coins', 7, true, {}, '202天304天今天9天'],
   ['shows the coins of today’s gift once it is opened', 7, true, { isGiftToOpen: false }, '202天304天200今天9天'],
-  ['in a dialog calls the reward that is reached today 今天', 4, false, {}, '202天30今天7天9天'],
+  ['in a dialog marks the reward that is reached today with 今天 (today)', 4, false, {}, '202天30今天7天9天'],
   [
-    'in a dialog calls today’s reward 今天 even before the clock-in',
+    'in a dialog marks today’s reward with 今天 (today) even before the clock-in',
     3,
     false,
     { todayIsClocked: false },

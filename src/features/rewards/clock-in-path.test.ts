@@ -37,7 +37,7 @@ test.each([
     ],
   ],
   [
-    'ends at the first reward on its day',
+    'reaches the first reward on the day of that reward',
     2,
     [
       [22, 5],
@@ -45,7 +45,7 @@ test.each([
     ],
   ],
   [
-    'ends halfway between two coins',
+    'ends between two coins on a day between theirs',
     5,
     [
       [22, 5],
@@ -54,7 +54,7 @@ test.each([
     ],
   ],
   [
-    'ends at a coin on its day',
+    'reaches a coin on the day of that coin',
     6,
     [
       [22, 5],
@@ -63,7 +63,7 @@ test.each([
     ],
   ],
   [
-    'ends on the way down between the last coin and the first gift',
+    'is on its way down between the days of the last coin and the first gift',
     12,
     [
       [22, 5],
@@ -72,7 +72,7 @@ test.each([
     ],
   ],
   [
-    'ends at the first gift on its day',
+    'reaches the first gift on the day of that gift',
     15,
     [
       [22, 5],
@@ -82,7 +82,7 @@ test.each([
     ],
   ],
   [
-    'ends between two gifts',
+    'ends between two gifts on a day between theirs',
     16,
     [
       [22, 5],
@@ -109,7 +109,7 @@ test.each([
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
 });
 
-test('only the last piece of the line is animated', () => {
+test('half-way through its animation, the line to the first gift has come half-way down to the row of gifts', () => {
   const progress = pathAfter(15).animProgressPointManager?.progress(0.5);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual([
     [22, 5],

@@ -32,7 +32,12 @@ test.each<[string, Response, string, number]>([
 
 test.each<[string, Response, Partial<DailyResultOptions>, string]>([
   ['shows at least a minute', { dailyStudyDruation: 30 }, {}, '今日累计学习1分钟'],
-  ['adds unreported time', { dailyStudyDruation: 100 }, { unreportedSeconds: 30 }, '今日累计学习2分钟'],
+  [
+    'adds time that the service hasn’t counted yet',
+    { dailyStudyDruation: 100 },
+    { unreportedSeconds: 30 },
+    '今日累计学习2分钟',
+  ],
   [
     'tells of a record',
     { dailyStudyDruation: 100, record: { maxDailyStudyDuration: 120 } },

@@ -22,7 +22,7 @@ beforeEach(() => {
   client = new TestClient();
 });
 
-test('a refused clock-in is no success, and can be tried again', async () => {
+test('a refused clock-in can be tried again, and only the accepted one is logged as a success', async () => {
   client.answers.ClockIn = { errNo: 1 };
   await open();
   await client.press('点击重试');
@@ -42,21 +42,24 @@ test('if the service sent no page to share, sharing fails and says so', async ()
   await client.see('分享失败');
 });
 
-test.each([50, 0])('after a clock-in whose page closed early, the learn tab has %i coins to show', async (coins) => {
-  client.answers.ClockIn = { coins };
-  const release = client.holdAnswers();
-  await open();
-  await until(() => client.countRequests('ClockIn'));
-  await client.press('关闭');
-  await until(isHome);
-  const changes = listenToChanges();
-  release();
-  await until(() => changes.includes('days'));
-  expect(ClockInManager.instance.getClockInfo()?.coins ?? 0).toBe(coins);
-  ClockInManager.instance.clearData();
-});
+test.each([50, 0])(
+  'if the page closes before the clock-in is answered, %i coins are left for the learn tab to show',
+  async (coins) => {
+    client.answers.ClockIn = { coins };
+    const release = client.holdAnswers();
+    await open();
+    await until(() => client.countRequests('ClockIn'));
+    await client.press('关闭');
+    await until(isHome);
+    const changes = listenToChanges();
+    release();
+    await until(() => changes.includes('days'));
+    expect(ClockInManager.instance.getClockInfo()?.coins ?? 0).toBe(coins);
+    ClockInManager.instance.clearData();
+  },
+);
 
-test('a learner who leaves with coins is asked once to invite friends, and may then go', async () => {
+test('closing the page after a clock-in with coins asks the learner once whether to invite friends', async () => {
   client.answers.ClockIn = clockInWithCoins;
   client.answers.GetInviteInfo = { share };
   await open();
@@ -73,7 +76,7 @@ test('a learner who leaves with coins is asked once to invite friends, and may t
   await until(isHome);
 });
 
-test('a refused invitation shows the reason, and the countdown for multiplying coins follows the clock', async () => {
+test('a refused invitation shows the service’s reason; the countdown for more coins follows the clock', async () => {
   const now = clock.now();
   client.answers.ClockIn = { ...clockInWithCoins, remainSeconds: 3725, teamMember: 3 };
   client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };

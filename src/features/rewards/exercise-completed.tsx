@@ -91,10 +91,10 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
     const { inviteShare } = ShareData.instance;
     if (this._clockInResp && this._needShowInviteStayDialog && inviteShare) {
       this._needShowInviteStayDialog = false;
-      const hasTeam = this._clockInResp.teamMember > 1;
+      const hasTeammates = this._clockInResp.teamMember > 1;
       void InviteStayDialog.showDialog(
         this,
-        hasTeam
+        hasTeammates
           ? '你的队伍还有空位哦，邀请更多好友冲击10倍奖学金吧！'
           : '你的队伍空荡荡，邀请好友一起学习赢10倍奖学金吧～',
         inviteShare,

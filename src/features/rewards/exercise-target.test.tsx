@@ -32,10 +32,10 @@ beforeEach(async () => {
 afterEach(() => clock.set(null));
 
 test.each([
-  ['a finished plan, the learner may learn more words', {}, ['再学一组']],
-  ['a finished plan, words to review come first', { forceReview: 1 }, ['立即复习']],
+  ['the day’s plan, the learner may learn more words', {}, ['再学一组']],
+  ['the day’s plan, words to review come first', { forceReview: 1 }, ['立即复习']],
   [
-    'less than the plan, the learner may review or learn more words',
+    'a part of the day’s plan, the learner may review or learn more words',
     { forceReview: 1, dailyVocCount: 4 },
     ['立即复习', '再学一组'],
   ],
@@ -67,7 +67,7 @@ test.each([
   expect(client.countRequests('ClockIn')).toBe(1);
 });
 
-test('a double tap asks once whether to learn a book again', async () => {
+test('a double tap on the button to learn a book again asks for a confirmation only once', async () => {
   client.answers.GetDailyStudyResult = { ...unitFinished, userPackPlan: { status: 2 } };
   await client.show(<ExerciseTarget isNewUser={false} />);
   const place = middle(await client.see('再学一遍'));
@@ -77,7 +77,7 @@ test('a double tap asks once whether to learn a book again', async () => {
   expect(client.navigator.routes).toHaveLength(1);
 });
 
-test('study time that the service has not taken counts all the same, and is sent again', async () => {
+test('study time that the service has refused still counts on the page, and is sent again', async () => {
   client.answers = { GetDailyStudyResult: null, ReportStudyDuration: { errNo: 5 } };
   await client.show(<ExerciseTarget isNewUser={false} />);
   await client.see('点击重试');
@@ -91,9 +91,9 @@ test('study time that the service has not taken counts all the same, and is sent
 });
 
 test.each([
-  ['but arrived', 2n, true],
-  ['and never arrived', 3n, false],
-])('study time counts once if its report got no answer %s', async (_, learner, hasArrived) => {
+  ['arrived but got no answer', 2n, true],
+  ['never arrived', 3n, false],
+])('study time counts once, even if its report %s', async (_, learner, hasArrived) => {
   client.answers.ReportStudyDuration = null;
   client.answers.GetDailyStudyResult = () => {
     const [report] = client.requests('ReportStudyDuration');
@@ -108,7 +108,7 @@ test.each([
   await client.see('今日累计学习12分钟');
 });
 
-test('a double tap on the button for more words opens them once', async () => {
+test('a double tap on the button for more words opens only one study session', async () => {
   client.answers.ClockIn = { coins: 0 };
   await client.show(<ExerciseTarget isNewUser={false} />);
   const place = middle(await client.see('再学一组'));
@@ -134,7 +134,7 @@ test('the learn tab is told of a finished unit, even if the learner first review
   }
 });
 
-test('the analytics hear of a finished day, even if the learner has left the page', async () => {
+test('the day’s finished plan is logged, even if the learner has left the page', async () => {
   client.answers.ClockIn = { coins: 0 };
   await client.show(<div />);
   client.open(<ExerciseTarget isNewUser={false} />);

@@ -15,6 +15,6 @@ test.each([
   expect([next?.point.pointDays, next?.days]).toEqual(expected);
 });
 
-test('a path without rewards has no next one', () => {
+test('a path without rewards has no next reward', () => {
   expect(getNextRewardPoint([], 3, true)).toBeNull();
 });

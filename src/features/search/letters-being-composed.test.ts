@@ -18,7 +18,7 @@ test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
   (letters) => expect(compositionAfterChinese().countsAsTyped(letters)).toBe(true),
 );
 
-test('letters that could be pinyin count as typed, unless the last ones became Chinese', () => {
+test('letters that could be pinyin count as typed, unless the letters before them became Chinese', () => {
   const composition = new LettersBeingComposed();
   expect(composition.countsAsTyped('banana')).toBe(true);
   composition.settle('香蕉');
@@ -33,7 +33,7 @@ test('on an iPhone, letters that are being composed never count as typed', () =>
   setTargetPlatform('other');
 });
 
-test('a very long run of letters is judged quickly', () => {
+test('a text of 4000 letters is checked for pinyin within half a second', () => {
   const start = performance.now();
   compositionAfterChinese().countsAsTyped(`${'an'.repeat(2000)}!`);
   expect(performance.now() - start).toBeLessThan(500);

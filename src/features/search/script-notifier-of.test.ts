@@ -5,7 +5,7 @@ import { ScriptLanguage } from '../video/script-language';
 import { scriptLanguageDiscover } from '../video/video-script-language-notifier';
 import { scriptNotifierOf } from './script-notifier-of';
 
-test('a search shares the subtitle setting that it is opened with; without one, it shows both languages', async () => {
+test('a word search uses the subtitle setting that it is given, or else shows both languages', async () => {
   new TestService();
   await scriptLanguageDiscover.save(ScriptLanguage.NONE);
   expect(scriptNotifierOf(new SmartBundle({ video_notifier_script: scriptLanguageDiscover }))).toBe(

@@ -26,7 +26,7 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
 });
 
 test.each(['Who is there?', 'What??', 'What????', '???'])(
-  'the history gives back the search “%s” and its meaning, unmixed',
+  'the history keeps the search “%s” apart from its meaning',
   async (text) => {
     await new TestService().signIn(1n);
     await SearchHistory.add(text, '?');

@@ -89,7 +89,7 @@ test('a suggestion under a finger stays there when newer ones arrive', async () 
   await client.see('what coast means');
 });
 
-test("a suggestion held for long is still chosen, also while an iPhone's keyboard composes", async () => {
+test('on an iPhone, a suggestion can be held and chosen while the keyboard still composes a word', async () => {
   setTargetPlatform('ios');
   client.answers.SugVoc = ({ text }) => ({ vocList: [{ vocabulary: text === 'co' ? 'coast' : 'coat' }] });
   await open();
@@ -167,7 +167,7 @@ test('while a keyboard composes, English gets suggestions at each letter, Chines
   await client.see('what appl means');
 });
 
-test('the result for a word shows its known accents and its first meanings, and leads to its clips', async () => {
+test('the result for a word shows its British and American phonetics and its first four meanings', async () => {
   const pronounces = [
     { type: 'UK', phonetic: 'melt', audioId: 'uk' },
     { type: 'AU', phonetic: 'melt', audioId: 'au' },

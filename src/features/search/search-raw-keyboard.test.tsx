@@ -3,7 +3,7 @@ import { show } from '~/toolkit/touch.testing';
 import { SearchRawKeyboard } from './search-raw-keyboard';
 import { SearchRawKeyboardListener } from './search-raw-keyboard-listener';
 
-test('keys are heard while the focus is inside, and modifiers that were pressed elsewhere count as held down', () => {
+test('a listener hears keys only while the focus is inside it, but knows modifiers pressed elsewhere', () => {
   const onKey = vi.fn();
   const box = show(
     <>

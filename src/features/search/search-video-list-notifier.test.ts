@@ -77,7 +77,7 @@ test('more clips are requested from where the last ones ended, and only once at 
   expect([notifier.cellList.length, notifier.hasMore]).toEqual([2, false]);
 });
 
-test('an answer that comes after that of a newer search changes nothing', async () => {
+test('a search that is answered after a newer one changes nothing', async () => {
   let release = () => {};
   service.answers.search = async ({ keyword }) => {
     if (keyword === 'old') await new Promise<void>((resolve) => (release = resolve));
@@ -96,7 +96,7 @@ test('an answer that comes after that of a newer search changes nothing', async 
   expect(await history()).toEqual(['new???new!']);
 });
 
-test('a refused search keeps the result of the last one, and says why', async () => {
+test('after a refused search, the last result stays, and failure.message has the reason', async () => {
   service.answers.search = { mark: 1, hit: apple, cells };
   await notifier.search('apple', FIRST_LOAD);
   service.answers.search = { errNo: 3, errTips: '请稍候' };

@@ -105,9 +105,9 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     this.offset = data.nextOffset;
     if (isFirst) this._takeWords(data);
     if (isFirst && isSameLearner()) void SearchHistory.add(searchKey, this._meaning);
-    const hasClips = this.mergeAndFilterDuplicateData(data.cells, loadType);
-    this.hasMore = hasClips && data.hasMore === 1;
-    this.loadStatus = hasClips ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
+    const hasNewClips = this.mergeAndFilterDuplicateData(data.cells, loadType);
+    this.hasMore = hasNewClips && data.hasMore === 1;
+    this.loadStatus = hasNewClips ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
     if (isFirst) this._logSearchResult();
     this.notifyListeners();
     return true;

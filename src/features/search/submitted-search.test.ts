@@ -3,7 +3,7 @@ import { TestService } from '~/data/service.testing';
 import { delay } from '~/toolkit/clock';
 import { SubmittedSearch } from './submitted-search';
 
-test('a retry shows that it is loading, even if it fails at once', async () => {
+test('a retried search shows that it is loading, even if it fails at once', async () => {
   const service = new TestService();
   service.answers.search = null;
   const search = new SubmittedSearch();

@@ -31,7 +31,7 @@ beforeEach(async () => {
 const untilLogged = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 
-test('the card of a clock-in is kept until it was shown, or until the study day ends at 2 o’clock', async () => {
+test('the card of a clock-in is kept until it has been shown, or until the study day ends at 2 a.m.', async () => {
   const at = (hours: number, minutes: number, day = 10) => clock.set(new Date(2026, 4, day, hours, minutes).getTime());
   host.answers['wj_network send'] = () => answer({ coins: 20, conseClockInDays: 3, clockInPath: [{ pointDays: 4 }] });
   at(1, 30);
@@ -52,9 +52,9 @@ test('the card of a clock-in is kept until it was shown, or until the study day 
 });
 
 test.each([
-  ['its first answer is lost', 1, false],
-  ['all its answers are lost, and the day then counts as clocked in', 3, true],
-])('a clock-in has its card and coins even if %s', async (_, lostCount, areAllLost) => {
+  ['the first answer to it is lost', 1, false],
+  ['all answers to it are lost', 3, true],
+])('a clock-in brings its card and coins even if %s', async (_, lostCount, areAllLost) => {
   const today = { statDate: '2026-05-10', isToday: true, clockIn: true, coins: 30 };
   const study = create(RespOfGetMyStudySchema, {
     abParams: { useTargetStyle: 1 },
@@ -93,14 +93,14 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
   expect(events()).toEqual([]);
 });
 
-test('two calls at the same time clock the day in only once', async () => {
+test('two clockInTime() calls at the same time clock the day in only once', async () => {
   const responses = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
   expect(responses).toEqual([expect.objectContaining({ coins: 20 }), null]);
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
   await untilLogged();
 });
 
-test('a slow clock-in that began before another one doesn’t clock the day in again', async () => {
+test('a slow clock-in isn’t sent if another one has clocked the day in meanwhile', async () => {
   const hostAnswer = new Signal();
   host.answers['common getAppSettingItemByKey'] = () => hostAnswer.reached.then(() => null);
   const slowClockIn = manager.clockInTime(false, 300);
@@ -113,14 +113,14 @@ test('a slow clock-in that began before another one doesn’t clock the day in a
   await untilLogged();
 });
 
-test('if the host’s minimum time for a clock-in is a text, the default of five minutes counts', async () => {
+test('if the host’s minimum study time for a clock-in is a text, the default of five minutes applies', async () => {
   host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
   expect(await manager.clockInTime(false, 299)).toBeNull();
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
   await untilLogged();
 });
 
-test('a learner who signs in during a clock-in isn’t clocked in for the last learner’s study time', async () => {
+test('a learner who signs in during a clock-in isn’t clocked in for the previous learner’s study time', async () => {
   host.answers['common getAppSettingItemByKey'] = async () => {
     await signIn(2n);
     return '{"learn_check_times":5}';

@@ -33,8 +33,8 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['sent again after error 10001, which asks for that', { errors: [10001, 10001, 0], tries: 3, isDone: true }],
-  ['not sent again after an error that doesn’t ask for that', { errors: [1], tries: 1, isDone: false }],
+  ['sent again after error 10001, which means “try again”', { errors: [10001, 10001, 0], tries: 3, isDone: true }],
+  ['not sent again after an error other than 10001', { errors: [1], tries: 1, isDone: false }],
   ['sent again after a lost answer', { errors: [null, 0], tries: 2, isDone: true }],
   ['sent three times at most', { errors: [null, 10001, null, 0], tries: 3, isDone: false }],
 ])('a clock-in and an invite code are %s', async (_, row) => {
@@ -56,7 +56,7 @@ test('an invite code is sent even without a phone number; without either, nothin
   expect(requests()).toHaveLength(1);
 });
 
-test('an invite code that got no answer stays in the outbox, in one letter, until it is refused for good', async () => {
+test('an invite code that got no answer stays in the outbox until it is refused for good', async () => {
   await GetCoin.bind();
   // As in the next run of the client, the phone number is known, but not the invite code.
   User.instance.inviteCode = null;

@@ -5,7 +5,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { jumpToVideoStudyPage } from './jump-to-video-study-page';
 import { LearnData } from './learn-data';
 
-test('if a guest signs in on the way to a session, it opens the learner’s own book, and relearns nothing', async () => {
+test('a guest who signs in to relearn a unit studies the learner’s own book instead', async () => {
   const client = new TestClient();
   const book = (packageId: number) => ({ vocPackage: { pack: { packageId, title: `book ${packageId}` } } });
   client.host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };

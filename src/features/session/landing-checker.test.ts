@@ -17,47 +17,59 @@ async function checkerOnPhone(
 
 test.each([
   ['a new Android phone gets the welcome', 'android', {}, '', false],
-  ['on Android, the iOS mark of an earlier installation doesn’t count', 'android', {}, '1.0', false],
   [
-    'on Android, an earlier installation makes the welcome needless',
+    'an Android phone gets the welcome even if it has the iOS record of an earlier installation',
+    'android',
+    {},
+    '1.0',
+    false,
+  ],
+  [
+    'an Android phone that had the app before gets no welcome',
     'android',
     { skipLandingOfInstalledBefore: 1 },
     '',
     true,
   ],
   [
-    'on Android, only a mark of 1 stands for an earlier installation',
+    'an Android phone whose record of an earlier installation is 2 instead of 1 gets the welcome',
     'android',
     { skipLandingOfInstalledBefore: 2 },
     '',
     false,
   ],
-  ['on Android, a clock-in makes the welcome needless', 'android', { hasClockInOnThisDeviceBefore: true }, '', true],
+  [
+    'an Android phone on which somebody has clocked in gets no welcome',
+    'android',
+    { hasClockInOnThisDeviceBefore: true },
+    '',
+    true,
+  ],
   ['an Android phone that can’t read its preferences gets the welcome', 'android', new Error('no answer'), '', false],
   [
-    'on iOS, the Android mark of an earlier installation doesn’t count',
+    'an iPhone gets the welcome even if it has the Android record of an earlier installation',
     'ios',
     { skipLandingOfInstalledBefore: 1 },
     '',
     false,
   ],
-  ['on iOS, an earlier installation makes the welcome needless', 'ios', {}, '1.0', true],
+  ['an iPhone that had the app before gets no welcome', 'ios', {}, '1.0', true],
   [
-    'an iPhone that doesn’t say whether the app was installed before gets the welcome',
+    'an iPhone that doesn’t say whether it had the app before gets the welcome',
     'ios',
     {},
     new Error('no answer'),
     false,
   ],
   [
-    'on iOS, a clock-in makes the welcome needless, even if the phone doesn’t say whether the app was installed before',
+    'an iPhone on which somebody has clocked in gets no welcome, even if it doesn’t say whether it had the app before',
     'ios',
     { hasClockInOnThisDeviceBefore: true },
     new Error('no answer'),
     true,
   ],
   [
-    'on iOS, an earlier installation makes the welcome needless, even if the preferences can’t be read',
+    'an iPhone that had the app before gets no welcome, even if its preferences can’t be read',
     'ios',
     new Error('no answer'),
     '1.0',
@@ -68,7 +80,7 @@ test.each([
   expect(await checker.shouldSkipLanding()).toBe(isSkipped);
 });
 
-test('three study sessions need no sign-in, but only until somebody has clocked in', async () => {
+test('a new phone allows three study sessions without a sign-in, but none after a clock-in', async () => {
   const freshChecker = await checkerOnPhone('android', {});
   const answers = [];
   for (let i = 0; i < 5; i++) answers.push(await freshChecker.shouldSkipLoginCheck());

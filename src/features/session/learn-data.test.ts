@@ -24,7 +24,7 @@ beforeEach(async () => {
   await signIn(1n);
 });
 
-test('pages that ask at the same time share one load, which first sends what waits in the outbox', async () => {
+test('pages that ask for study data at the same time share one load, which first empties the outbox', async () => {
   Outbox.instance.put('LogVocStudy', { vocId: 1n });
   const [first, second] = await Promise.all([
     LearnData.instance.loadingStudyData(),
@@ -40,7 +40,7 @@ test('pages that ask at the same time share one load, which first sends what wai
   ]);
 });
 
-test('no study data is asked for until the phone’s settings can be read', async () => {
+test('no study data is asked for until the phone’s preferences can be read', async () => {
   const { answers } = host;
   host = RecordingHost.install();
   Object.assign(host.answers, answers, { 'preferences getAll': new Error('busy') });
@@ -82,16 +82,16 @@ test('after a failed load the last study data stays, but not for another learner
 
 test.each([
   [
-    'with a daily target, another round of study may start once the day’s words are learned',
+    'with a daily target, the learner may study more words once the day’s words are learned',
     { fields: { abParams: { useTargetStyle: 1 } }, isTarget: true, isStudyAgain: true },
   ],
   [
-    'without a daily target, another round of study can’t start before the clock-in',
+    'without a daily target, the learner can’t study more words before the clock-in',
     { fields: { abParams: { useTargetStyle: 2 } }, isTarget: false, isStudyAgain: false },
   ],
   ['study data without `useTargetStyle` means no daily target', { fields: {}, isTarget: false, isStudyAgain: false }],
   [
-    'without a daily target, another round of study may start after the clock-in',
+    'without a daily target, the learner may study more words after the clock-in',
     { fields: { todayClockIn: 1 }, isTarget: false, isStudyAgain: true },
   ],
 ])('%s', async (_, { fields, isTarget, isStudyAgain }) => {

@@ -32,22 +32,22 @@ afterEach(() => {
 
 test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | null]>([
   [
-    'without clips and questions counts for ten minutes at most',
+    'without clips or questions counts for ten minutes at most',
     [100, 1000, 7],
     { startTime: 100n, endTime: 700n, packId: 7, source: 0 },
   ],
   [
-    'counts for more than ten minutes with two clips',
+    'with two clips can count for more than ten minutes',
     [100, 800, 7, { videoNum: 2, exerciseNum: 1 }],
     { endTime: 800n },
   ],
   [
-    'counts for two minutes at most with one question',
+    'with one question counts for two minutes at most',
     [100, 800, 7, { exerciseNum: 1, isReview: true }],
     { endTime: 220n, source: 1 },
   ],
-  ['isn’t reported if it is zero', [100, 100, 7], null],
-  ['is reported even if it is zero, with `forceReport`', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
+  ['of zero seconds isn’t reported', [100, 100, 7], null],
+  ['of zero seconds is reported with `forceReport`', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
 ])('study time %s', async (_, stretch, sent) => {
   await manager.reportDuration(...stretch);
   expect(service.requests('ReportStudyDuration')).toEqual(sent ? [expect.objectContaining(sent)] : []);
@@ -120,7 +120,7 @@ test('study time that was running when the client ended is reported at the next 
   expect(reportedSeconds()).toEqual([30]);
 });
 
-test('a time report without an answer is sent again if the day’s total has only grown by another report', async () => {
+test('a time report without an answer is sent again if only another report has added to the day’s total', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = null;
   StudyTime.takeDayTotal(100);
@@ -148,7 +148,7 @@ test('of two time reports without an answer, the day’s total tells which one n
   expect(reportedSeconds()).toEqual([30, 60, 30]);
 });
 
-test('a day’s total that comes during a sign-in doesn’t show that a time report has arrived', async () => {
+test('a day’s total that comes during a sign-in settles no time report: it may be another learner’s', async () => {
   StudyTime.takeDayTotal(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);
@@ -163,7 +163,7 @@ test('a day’s total that comes during a sign-in doesn’t show that a time rep
   await expect.poll(reportedSeconds).toEqual([60, 60]);
 });
 
-test('a guest’s total doesn’t decide whether a signed-out learner’s time report has arrived', async () => {
+test('the time report of a learner who has signed out is compared with their own total, not a guest’s', async () => {
   service.answers.GetMyStudy = { studyDuration: 100 };
   await LearnData.instance.loadingStudyData();
   await service.signOut();
@@ -179,10 +179,10 @@ test('a guest’s total doesn’t decide whether a signed-out learner’s time r
 });
 
 test.each([
-  ['isn’t sent again if that day’s total includes it', '20260510', 160, [60]],
-  ['isn’t sent again if that day’s total, under a date with hyphens, includes it', '2026-05-10', 160, [60]],
+  ['isn’t sent again if yesterday’s total includes it', '20260510', 160, [60]],
+  ['isn’t sent again if yesterday’s total includes it, even if the total’s date has hyphens', '2026-05-10', 160, [60]],
   ['is sent again if it never arrived', '20260510', 100, [60, 60]],
-])('a time report that got no answer the day before %s', async (_, date, duration, told) => {
+])('a time report that got no answer yesterday %s', async (_, date, duration, told) => {
   StudyTime.takeDayTotal(100);
   service.answers.ReportStudyDuration = null;
   await manager.reportDuration(1000, 1060, 7);

@@ -11,13 +11,13 @@ test('each kind of review keeps a setting of its own', async () => {
 });
 
 test.each([
-  ['a number stands for the kinds of questions whose bits it has', '20', 20n],
-  ['an empty text stands for all kinds of questions', '', ExerciseType.all],
-  ['a 0 stands for all kinds of questions', '0', ExerciseType.all],
-  ['a number with only an unknown bit stands for all kinds of questions', '2', ExerciseType.all],
-  ['a negative number stands for all kinds of questions', '-1', ExerciseType.all],
-  ['a text that is no number stands for all kinds of questions', 'choose', ExerciseType.all],
-  ['unknown bits beside a known one are left out', '36893488147419103233', 1n],
+  ['a review setting allows the kinds of questions whose bits are set in its number', '20', 20n],
+  ['an empty review setting allows all kinds of questions', '', ExerciseType.all],
+  ['a review setting of 0 allows all kinds of questions', '0', ExerciseType.all],
+  ['a review setting with only an unknown bit allows all kinds of questions', '2', ExerciseType.all],
+  ['a negative review setting allows all kinds of questions', '-1', ExerciseType.all],
+  ['a review setting that is no number allows all kinds of questions', 'choose', ExerciseType.all],
+  ['a review setting’s unknown bits are ignored if it also has a known one', '36893488147419103233', 1n],
 ])('%s', (_, text, types) => {
   expect(askableTypes(text)).toBe(types);
 });

@@ -61,7 +61,7 @@ test('a horn plays by itself as often as it was told to, and taps then start and
   expect(events('click_button')).toMatchObject([{ type: 'click' }]);
 });
 
-test('a horn still moves, and can still be stopped, if the end of its last play is reported late', async () => {
+test('a horn still moves, and can be stopped, if the end of an earlier play is reported late', async () => {
   const horn = createRef<HornPlay>();
   const onMove = vi.fn();
   show(<HornPlay ref={horn} audioId="a" onMove={onMove} />);
@@ -82,7 +82,7 @@ test('a horn still moves, and can still be stopped, if the end of its last play 
   expect(commands()).toEqual(['pause 1']);
 });
 
-test('a horn stops the one before it, unless there is no network, and no horn sounds in the background', async () => {
+test('a horn stops the one that played before, unless there is no network for its own sound', async () => {
   const [first, second] = [createRef<HornPlay>(), createRef<HornPlay>()];
   show(
     <>
@@ -106,7 +106,7 @@ test('a horn stops the one before it, unless there is no network, and no horn so
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
-test('a horn that is first shown while the app is in the background plays once on the return', async () => {
+test('a horn first shown while the app is in the background plays once on the return', async () => {
   lifecycle.value = 'paused';
   show(<HornPlay audioId="a" autoPlayCount={1} />);
   await untilSettled();
@@ -156,7 +156,7 @@ test('on an iPhone, automatic plays that are due during a call wait for its end'
   expect(commands()).toEqual(['play 1', 'play 1']);
 });
 
-test('on an iPhone, a horn stands still during a call, then goes on with its automatic plays', async () => {
+test('on an iPhone, a horn rests during a call, then goes on with its automatic plays', async () => {
   setTargetPlatform('ios');
   const onMove = vi.fn();
   show(<HornPlay audioId="a" autoPlayCount={2} onMove={onMove} />);
@@ -190,9 +190,9 @@ test('a word without a recording is spoken by the phone, which stops when the ho
 });
 
 test.each([
-  ['was removed', (hide: () => void) => hide()],
-  ['was silenced', () => HornPlay.silence()],
-])('nothing sounds for a horn that %s while the phone looked for a network', async (_, end) => {
+  ['is removed', (hide: () => void) => hide()],
+  ['is silenced', () => HornPlay.silence()],
+])('a horn that %s while the phone looks for a network makes no sound', async (_, end) => {
   let answer = (_: string) => {};
   host.answers['connectivity check'] = () =>
     new Promise((resolve) => {

@@ -107,14 +107,14 @@ const events = (name: string) =>
 
 test.each([
   [
-    'another page',
+    'another page covers it',
     {
       cover: () => void client.navigator?.push(pageRoute(<p>settings</p>)),
       uncover: () => client.navigator?.maybePop(),
     },
   ],
   [
-    'a locked screen',
+    'the phone is locked',
     {
       cover: () => {
         lifecycle.value = 'paused';
@@ -124,8 +124,8 @@ test.each([
       },
     },
   ],
-  ['the question whether to leave', { cover: () => client.press('返回'), uncover: () => client.press('继续学习') }],
-])('a clip that has loaded behind %s plays only once that is gone', async (_, { cover, uncover }) => {
+  ['a dialog asks whether to leave', { cover: () => client.press('返回'), uncover: () => client.press('继续学习') }],
+])('while %s, a clip that has loaded waits, and starts afterwards', async (_, { cover, uncover }) => {
   let answer = () => {};
   const next = { vocMeta: vocMeta(2n), itemDetail: { itemMeta: { vid: 'clip2', duration: 4000 } } };
   client.answers.NextStudyUnit = () =>
@@ -149,7 +149,7 @@ test.each([
   await expect.poll(() => events('video_play')).toMatchObject([{ play_type: 'auto' }]);
 });
 
-test('a replay in landscape is logged as one play and one replay', async () => {
+test('in landscape, the replay button logs one “video_play” event and one “video_replay” event', async () => {
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
@@ -162,9 +162,9 @@ test('a replay in landscape is logged as one play and one replay', async () => {
 });
 
 test.each([
-  ['a tap', false],
-  ['a double tap', true],
-])('%s stops a clip that still loads, and another one lets it play', async (_, isDouble) => {
+  ['tap', false],
+  ['double tap', true],
+])('a %s pauses a clip that is still loading, and a second one resumes it', async (_, isDouble) => {
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
@@ -197,20 +197,23 @@ test('a clip stops as soon as the learner goes on to the next word', async () =>
 test.each([
   ['before', []],
   ['after', ['word1']],
-])('a learner who left %s the first word was said finds its meaning still hidden', async (when, saidBefore) => {
-  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  if (when === 'before') lifecycle.value = 'paused';
-  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
-  await until(() => /后自动展示/.test(client.text) && heard.length === saidBefore.length);
-  lifecycle.value = 'paused';
-  await frame();
-  vi.advanceTimersByTime(60_000);
-  await frame();
-  expect(client.text).toContain('点击查看释义');
-  expect(heard).toEqual(saidBefore);
-  lifecycle.value = 'resumed';
-  await until(() => heard.length);
-  await frame();
-  vi.advanceTimersByTime(60_000);
-  await until(() => !client.text.includes('点击查看释义'));
-});
+])(
+  'if the learner leaves the client %s the first word is said, its meaning stays hidden until they return',
+  async (when, saidBefore) => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    if (when === 'before') lifecycle.value = 'paused';
+    await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
+    await until(() => /后自动展示/.test(client.text) && heard.length === saidBefore.length);
+    lifecycle.value = 'paused';
+    await frame();
+    vi.advanceTimersByTime(60_000);
+    await frame();
+    expect(client.text).toContain('点击查看释义');
+    expect(heard).toEqual(saidBefore);
+    lifecycle.value = 'resumed';
+    await until(() => heard.length);
+    await frame();
+    vi.advanceTimersByTime(60_000);
+    await until(() => !client.text.includes('点击查看释义'));
+  },
+);

@@ -18,14 +18,19 @@ const unit: MessageInitShape<typeof RespOfNextStudyUnitSchema> = {
 const exercises = { taskType: 2, currentPackId: 1, exerciseUnit: { exerciseList: [] } };
 
 test.each<[string, object, () => ReactNode, string[]]>([
-  ['the first word', unit, () => <VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />, ['退出学习']],
   [
-    'the unit after a word',
+    'the first word still loads',
+    unit,
+    () => <VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />,
+    ['退出学习'],
+  ],
+  [
+    'the questions after a word still load',
     exercises,
     () => studyPager(new SmartBundle({ isNewUserLanding: false, response: create(RespOfNextStudyUnitSchema, unit) })),
     ['认识', '返回'],
   ],
-])('a learner who leaves the session while %s still loads stays on the home page', async (_, answer, page, presses) => {
+])('a learner who leaves the session while %s stays on the home page', async (_, answer, page, presses) => {
   const client = new TestClient();
   client.answers.NextStudyUnit = answer;
   await client.show(<p>home</p>);

@@ -3,7 +3,7 @@ import { TestClient } from '~/kit/client.testing';
 import { tap, until } from '~/toolkit/touch.testing';
 import { MainLearnFilterButton } from './main-learn-filter-button';
 
-test('a tap in a gap beside the middle button counts for that one, even right beside its neighbour', async () => {
+test('a tap in a gap between the three buttons counts for the middle one', async () => {
   const verdicts: string[] = [];
   const client = new TestClient();
   await client.show(

@@ -69,7 +69,7 @@ test('a verdict given while its word still loads takes effect as soon as the wor
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
 });
 
-test('a word that comes without its text can be judged all the same', async () => {
+test('a word that the service sends without its spelling can still be judged', async () => {
   const vocMeta = { vocId: 5, explains: ['n. 木板'] };
   await client.desk.setScenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
   await study();
@@ -115,7 +115,7 @@ test('a review counts for the learner who began it, even if the sign-in expires 
   expect(await answers()).toBe(2);
 });
 
-test('study time counts once, even if a link opens a review over a session, and a session over that', async () => {
+test('study time isn’t counted twice if a review, and then another session, opens over a session', async () => {
   await client.desk.setScenario('review due');
   await LearnData.instance.loadingStudyData();
   const passSeconds = (seconds: number) => clock.pass(seconds * 1000);
@@ -146,7 +146,7 @@ test('study time counts once, even if a link opens a review over a session, and 
   lifecycle.value = 'resumed';
 });
 
-test('time on a page whose clip never loaded doesn’t count as study time, not even after the next start', async () => {
+test('after a page whose clip never loaded is closed, its study time doesn’t go on running', async () => {
   await client.desk.setScenario('GetVideoUnit', { $status: 500 });
   client.open(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.see('点击重试');
@@ -177,7 +177,7 @@ test('a second tap on “next word” doesn’t mark that word as too easy, even
   expect(countsAgain(990)).toBe(false);
 });
 
-test('a word that the service refuses still shows its card, and only a verdict on it shows the error', async () => {
+test('if the service refuses to send a word, the learner sees the error only after a verdict on it', async () => {
   await study();
   await client.desk.setScenario('NextStudyUnit', [{ errNo: 5 }]);
   await client.press('认识');
@@ -188,7 +188,7 @@ test('a word that the service refuses still shows its card, and only a verdict o
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
 });
 
-test('a verdict on the announced word doesn’t count for another one that comes in its place', async () => {
+test('if another word loads than was announced, a verdict on the announced one doesn’t count for it', async () => {
   await study();
   const vocMeta = { vocId: 5, vocabulary: 'plank' };
   await client.desk.setScenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
@@ -217,7 +217,7 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known']);
 });
 
-test('an unknown word that hasn’t loaded yet is still shown after a swipe back to the word before', async () => {
+test('a word marked unknown before it has loaded still comes, even if the learner swipes back meanwhile', async () => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');

@@ -50,7 +50,7 @@ test('a verdict goes to the service in the request for the next unit, and only o
   expect(uncertainWord.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
 });
 
-test('missing ids and kinds are sent to the service as 0', async () => {
+test('in a request for the next study unit, a missing id or kind is sent as 0, not left out', async () => {
   const requestBytes = () =>
     service.host.argumentsOf('wj_network send').map((args) => {
       const { body } = args as { body: Uint8Array };
@@ -93,9 +93,9 @@ test.each([
 });
 
 test.each([
-  ['isn’t put back by a verdict that is sent again', {}, 0],
-  ['is put back by a verdict that is sent again, if taking it out has failed', null, 1],
-])('a word that was taken out of the new-words book %s', async (_, removal, addUnknownList) => {
+  ['doesn’t add its word to the new-words book if the learner has taken it out', {}, 0],
+  ['still adds its word to the new-words book if the learner’s try to take it out has failed', null, 1],
+])('an “unknown” verdict that is sent again %s', async (_, removal, addUnknownList) => {
   service.host.platform = 'ios';
   await addsUnknownWords.save(true);
   await NewWordUtil.resetNewWordCount();
@@ -111,7 +111,7 @@ test.each([
   await expect.poll(NewWordUtil.getNewWordCount).toBe(addUnknownList);
 });
 
-test('a verdict that the service has not taken is sent again only while the same learner is signed in', async () => {
+test('a verdict that got no answer is sent again only while the learner who gave it is signed in', async () => {
   service.answers.NextStudyUnit = null;
   verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
   await sendAll();

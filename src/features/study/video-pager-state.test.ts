@@ -23,12 +23,12 @@ beforeEach(() => void RecordingHost.install());
 test.each([
   ['a word loads, the count in the title bar already includes it', VocStudyStatus.KNOWN, 'sea.webp', 5],
   [
-    'a word loads, the count in the title bar leaves out a word before it that was too simple',
+    'the next word loads, the count in the title bar leaves out a word that was too simple',
     VocStudyStatus.TOO_SIMPLE,
     'sea.webp',
     4,
   ],
-  ['a unit loads that may be no word, the title bar has no count', VocStudyStatus.KNOWN, '', 0],
+  ['a unit loads that may be questions and no word, the title bar has no count', VocStudyStatus.KNOWN, '', 0],
 ])('while %s', (_, verdict, picture, count) => {
   const pager = openPager(unit(3, picture));
   expect(pager.currentCount).toBe(4);
@@ -54,7 +54,7 @@ test('a page that still loads is reached by nextPage(), but not by a swipe', () 
   expect([pager.records.length, pager.pageCount]).toEqual([3, 2]);
 });
 
-test('a word shows its word card once the learner has gone on from it, or back from it after a verdict', () => {
+test('a word shows its word card once the learner goes on to the next word, or back after a verdict', () => {
   const pager = openPager(unit(0));
   const [first, second] = pager.records as [VideoStudyDataWrapper, VideoStudyDataWrapper];
   const isCardShown = () => [first, second].map(({ inheritedModel }) => inheritedModel.videoCompleteLayerVisible);

@@ -48,7 +48,7 @@ const isDone = () => {
   return task.taskStatus === 1;
 };
 
-test('a task whose report gets no answer counts as done, and is paid once the report is taken', async () => {
+test('a task whose report gets no answer counts as done, and is paid when the report arrives later', async () => {
   service.answers.UpdateScholarshipTask = null;
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();
@@ -61,7 +61,7 @@ test('a task whose report gets no answer counts as done, and is paid once the re
   expect(reportedTaskIds()).toEqual([7, 7]);
 });
 
-test('a task whose report was refused can be done again at once, and is paid once', async () => {
+test('a task whose report was refused can be done again right away, but is paid only once', async () => {
   service.answers.UpdateScholarshipTask = { errNo: 5, errTips: '稍后再来' };
   for (let count = 1; count <= 2; count++) {
     TaskManager.startMoreVocPackage(7);
@@ -78,7 +78,7 @@ test('a task whose report was refused can be done again at once, and is paid onc
   expect(reportedTaskIds()).toEqual([7, 7, 7]);
 });
 
-test('notifications allowed for the task are paid, even after a restart; those allowed before aren’t', async () => {
+test('allowing notifications brings coins only if the learner has begun the task for it before', async () => {
   await TaskManager.reportPushAllowed(5);
   expect([toasts, changes]).toEqual([[], []]);
   // As if the client had ended while this learner was in the phone's settings.
@@ -92,7 +92,7 @@ test('notifications allowed for the task are paid, even after a restart; those a
   ]);
 });
 
-test('a refused claim of coins isn’t replaced by a report that claims none', async () => {
+test('a refused report that claims a task’s coins still claims them when it is sent again', async () => {
   service.answers.UpdateScholarshipTask = { errNo: 5 };
   TaskManager.startOpenPush(5);
   await TaskManager.reportOpenPush();
@@ -126,7 +126,7 @@ test('a learner’s tasks, reports and coins don’t pass to the next learner', 
   expect(reportedTaskIds()).toEqual([7, 7]);
 });
 
-test('the balance is that of the last request, however late an earlier one is answered', async () => {
+test('the balance of coins comes from the last request, even if an earlier one is answered after it', async () => {
   let answer = (_: object) => {};
   const slowUpdate = purse.updateFrom(new Promise<object>((resolve) => (answer = resolve)), () => 100);
   await purse.updateFrom(Promise.resolve({}), () => 70);

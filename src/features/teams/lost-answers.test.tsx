@@ -20,7 +20,7 @@ beforeEach(async () => {
   };
 });
 
-test('a team whose founding got no answer is found by the next try, even under another name', async () => {
+test('if founding a team got no answer, the next try opens that team, even if it gives another name', async () => {
   await client.desk.setScenario('no team');
   await client.desk.setScenario('CreateTeam', [lostAnswer]);
   // After each try, both open pages ask whether there is a team. The second time, the team square gets its answer
@@ -64,7 +64,7 @@ test('if leaving a team gets no answer, the team square opens, even if the learn
   await until(() => client.navigator.routes.length === 2);
 });
 
-test('the page of a team that the learner has left leads to the team square, once it can load again', async () => {
+test('the page of a team that the learner has left gives way to the team square when it is reloaded', async () => {
   client.open('//my_team');
   await client.see('队伍信息');
   await client.desk.setScenario('no team');
@@ -79,11 +79,14 @@ test('the page of a team that the learner has left leads to the team square, onc
   await until(() => client.navigator.routes.length === 2);
 });
 
-test.each(['//my_team', '//my_team_info'])('a member removed while on %s is led to the team square', async (page) => {
-  client.open(page);
-  await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
-  await client.desk.setScenario('no team');
-  serviceChanges.teams.notifyListeners();
-  await client.see('//team_square');
-  await until(() => client.navigator.routes.length === 2);
-});
+test.each(['//my_team', '//my_team_info'])(
+  'a learner who is removed from the team while on %s is led to the team square',
+  async (page) => {
+    client.open(page);
+    await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
+    await client.desk.setScenario('no team');
+    serviceChanges.teams.notifyListeners();
+    await client.see('//team_square');
+    await until(() => client.navigator.routes.length === 2);
+  },
+);

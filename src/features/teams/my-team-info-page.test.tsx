@@ -103,7 +103,7 @@ test('updates of a team run side by side, but a second picture waits for the fir
   ]);
 });
 
-test('a change whose answer is lost shows all the same, and a failed refresh leaves the page as it is', async () => {
+test('a change to the team shows even if the answer is lost; a failed reload leaves the page as it is', async () => {
   await open();
   await client.see('旧名字');
   client.answers.GetTeamDetail = teamDetail({}, { allowRecommend: 1 });
@@ -151,7 +151,7 @@ test('leaving the team leads to the team square, with no page of the old team to
   await until(() => client.navigator?.routes.length === 2);
 });
 
-test('a failed removal of members keeps their ticks, and the page closes once nobody is left to remove', async () => {
+test('members who could not be removed stay ticked, and the page closes once nobody is left to remove', async () => {
   client.answers.RemoveTeamMember = { errNo: 5, errTips: '稍后再试' };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
@@ -180,7 +180,7 @@ test('a failed removal of members keeps their ticks, and the page closes once no
   ]);
 });
 
-test('a member whose removal got no answer is gone from the list all the same, and no longer ticked', async () => {
+test('a removed member disappears from the list, even if the answer to the removal is lost', async () => {
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
   client.answers.MembersToDelete = { members: removableMembers.slice(1) };
@@ -190,7 +190,7 @@ test('a member whose removal got no answer is gone from the list all the same, a
   expect(client.find('完成')?.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('a new member appears in the list without clearing its ticks, and a removal doesn’t reload it', async () => {
+test('when a new member appears in the list of members to remove, those already ticked stay ticked', async () => {
   client.answers.MembersToDelete = { members: removableMembers.slice(0, 1) };
   client.answers.RemoveTeamMember = { members: removableMembers.slice(1) };
   await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);

@@ -43,19 +43,49 @@ async function open(params: Record<string, unknown> = {}) {
 }
 
 test.each<[string, object, string[], string[]]>([
-  ['the learner’s own team', team(), ['早起读书会（2人）', '提醒Ta', '立即邀请', '去学习'], ['加入队伍']],
-  ['a team in which all have clocked in', team({ clockInNumber: 2 }), ['非常棒！今日奖学金翻 3 倍'], ['立即邀请']],
-  ['a full team', team({ maxMemberNumber: 2 }), ['提醒Ta'], ['立即邀请']],
-  ['a team of one', team({}, { memberNumber: 1 }), ['队伍ID：2000016', '立即复制，邀请好友'], ['今日排行', '立即邀请']],
   [
-    'a team of one without a number',
+    'the learner’s own team offers to remind teammates, to invite friends and to study',
+    team(),
+    ['早起读书会（2人）', '提醒Ta', '立即邀请', '去学习'],
+    ['加入队伍'],
+  ],
+  [
+    'a team in which all have clocked in praises them, and offers no invitation',
+    team({ clockInNumber: 2 }),
+    ['非常棒！今日奖学金翻 3 倍'],
+    ['立即邀请'],
+  ],
+  [
+    'a full team offers to remind teammates, but not to invite friends',
+    team({ maxMemberNumber: 2 }),
+    ['提醒Ta'],
+    ['立即邀请'],
+  ],
+  [
+    'a team of one shows its number to copy, and no ranking',
+    team({}, { memberNumber: 1 }),
+    ['队伍ID：2000016', '立即复制，邀请好友'],
+    ['今日排行', '立即邀请'],
+  ],
+  [
+    'a team of one offers to load its number again if it is missing',
     team({}, { memberNumber: 1, shortTeamId: 0 }),
     ['获取队伍ID异常，请重试', '点击重试'],
     ['复制', '今日排行'],
   ],
-  ['a team that can be joined', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
-  ['a full team that the learner isn’t in', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
-])('the page has the right texts and buttons for %s', async (_, answer, shown, missing) => {
+  [
+    'a team that can be joined offers that, and nothing that only members may do',
+    team({ inTeam: false }),
+    ['未打卡', '加入队伍'],
+    ['提醒Ta', '队伍信息', '立即邀请'],
+  ],
+  [
+    'a full team that the learner isn’t in says that it is full, and doesn’t offer to join it',
+    team({ inTeam: false, maxMemberNumber: 2 }),
+    ['队伍已满员'],
+    ['加入队伍'],
+  ],
+])('the page of %s', async (_, answer, shown, missing) => {
   client.answers.GetTeamRank = answer;
   await open();
   for (const text of shown) await client.see(text);
@@ -158,7 +188,7 @@ test('the tab 累计排行 ranks by all days, also in the learner’s own row, a
   await until(() => !client.find('我知道了'));
 });
 
-test('a member who has joined since the last visit is marked and scrolled to, and this visit is stored', async () => {
+test('a member who has joined since the last visit is marked, and the list scrolls to them', async () => {
   const toSeconds = (time: number) => BigInt(Math.floor(time / 1000));
   const visitTime = clock.now() - 60_000;
   await lastVisit.save(visitTime);
@@ -180,7 +210,7 @@ test('a member who has joined since the last visit is marked and scrolled to, an
   expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
 });
 
-test('a member who joins during a visit doesn’t move the list, and is scrolled to on the return', async () => {
+test('the list stays when a member joins, and scrolls to them when the learner comes back to the page', async () => {
   const visitTime = clock.now() - 60_000;
   await lastVisit.save(visitTime);
   const members = Array.from({ length: 40 }, (_, index) => ({
@@ -209,7 +239,7 @@ test('a member who joins during a visit doesn’t move the list, and is scrolled
   expect(client.countRequests('GetTeamRank')).toBe(3);
 });
 
-test('if the team can’t be loaded again on the return, the page says so, and the learner can try again', async () => {
+test('if the team can’t be reloaded when the learner comes back to its page, an error offers a retry', async () => {
   await open();
   await client.see('今日排行');
   client.answers.GetTeamRank = null;

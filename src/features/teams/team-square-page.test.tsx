@@ -99,7 +99,7 @@ test('a team is found by its number', async () => {
   expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 
-test('the search closes with the keyboard, but not if the window changes or the learner leaves the app', async () => {
+test('hiding the keyboard closes the search for a team, but leaving the app doesn’t', async () => {
   const setKeyboardHeight = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
   await open();
   await client.press('查找队伍ID');
@@ -139,11 +139,11 @@ test.each([
   expect((await field()).value).toBe(expected);
 });
 
-test('a long team name is cut between characters, and a late random picture replaces no uploaded one', async () => {
-  let sendAvatar = () => {};
+test('a team name isn’t cut within an emoji; a random picture that comes late doesn’t replace the upload', async () => {
+  let sendRandomPicture = () => {};
   client.answers.GetRandomTeamAvatar = () =>
     new Promise((resolve) => {
-      sendAvatar = () => resolve({ avatarUrl: 'https://img.example/late', avatarUri: 'late' });
+      sendRandomPicture = () => resolve({ avatarUrl: 'https://img.example/late', avatarUri: 'late' });
     });
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
@@ -157,7 +157,7 @@ test('a long team name is cut between characters, and a late random picture repl
   await client.press('从相册选择');
   await until(() => client.host.argumentsOf('wj_network postMultiPart').length);
   await until(() => !client.find('正在上传'));
-  sendAvatar();
+  sendRandomPicture();
   await userEvent.fill(await field(), `${'好'.repeat(14)}😀`);
   expect((await field()).value).toBe('好'.repeat(14));
   await client.press('推荐队伍');
@@ -169,7 +169,7 @@ test('a long team name is cut between characters, and a late random picture repl
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
 });
 
-test('if the learner goes back while a team is being founded, its page still replaces the team square', async () => {
+test('a learner who goes back while a team is being founded still comes to its page afterwards', async () => {
   client.answers.CreateTeam = {};
   client.answers.GetTeamDetail = { teamInfo: { teamId } };
   await open();
@@ -185,7 +185,7 @@ test('if the learner goes back while a team is being founded, its page still rep
   expect(client.navigator.routes).toHaveLength(2);
 });
 
-test('a team founded while a picture uploads doesn’t wait for it, and gets the one uploaded before', async () => {
+test('a team can be founded while its new picture uploads, and then has the picture uploaded before', async () => {
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);
   client.answers.CreateTeam = {};

@@ -8,7 +8,7 @@ test.each([
   ['in the middle of the clip', 'middle', 0.5, 100],
   ['at the end of the clip', 'end', 1, 200],
   ['after the clip', 'end', 2, 200],
-])('a focus sentence %s is marked at the %s of the seek bar', (_sentence, _mark, value, left) => {
+])('a focus sentence that begins %s is marked at the %s of the seek bar', (_sentence, _mark, value, left) => {
   const bar = show(
     <div style={{ width: 206 }}>
       <FocusProgressPointBar focusPointValue={value} trackHeight={2} />

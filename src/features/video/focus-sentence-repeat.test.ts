@@ -75,7 +75,7 @@ test.each([
   expect(play(clip)).toEqual(notes);
 });
 
-test('while the clip jumps back, the line on the screen stays', () => {
+test('while the clip jumps back to the focus sentence, the subtitle on the screen stays', () => {
   const repeat = new FocusSentenceRepeat({
     isLineShown: true,
     showFocus: () => {},

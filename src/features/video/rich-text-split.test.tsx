@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { RichTextSplit } from './rich-text-split';
 import { splitText } from './text-span-split';
 
-test('a tapped word is marked until restore() or another text, but not at all if onTap returns false', async () => {
+test('a tapped word stays marked until restore() or a new text, and isn’t marked if onTap returns false', async () => {
   let text = 'again and again';
   let acceptsTaps = false;
   const tappedWords: string[] = [];

@@ -47,7 +47,7 @@ test.each([
   ['finds nothing', answer({}), '暂无查询结果', '0'],
   ['refuses the look-up', answer({ errNo: 5, vocInfo: {} }), '加载失败', '2'],
   ['doesn’t answer', { status_code: 0 }, '加载失败', '2'],
-])('the card and the analytics tell when the service %s', async (_, response, text, result) => {
+])('if the service %s, the card and the analytics say so', async (_, response, text, result) => {
   host.answers['wj_network send'] = response;
   openCard('float');
   await until(() => card()?.textContent?.includes(text));

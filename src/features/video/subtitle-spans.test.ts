@@ -74,7 +74,7 @@ test.each([
     '知道就是|{知道}',
   ],
   [
-    'if the service only says how the studied word is translated, the translation is marked',
+    'if the service only says how the studied word is translated, that is marked in the translated line',
     { vocabulary: 'know', mark: { trans: '就是' } },
     '知道|{就是}|知道',
   ],

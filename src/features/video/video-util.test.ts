@@ -11,7 +11,7 @@ const linesAt = (...times: [number, number][]) =>
 
 afterEach(() => setTargetPlatform('other'));
 
-test('a position between two lines belongs to the earlier one, and a position before all lines to the first', () => {
+test('a time between two subtitles belongs to the earlier one, and a time before all subtitles to the first', () => {
   const lines = linesAt([1000, 2000], [3000, 4000], [5000, 6000]);
   const lineIndices = [500, 1000, 2000, 2500, 3000, 4500, 6000, 9000].map((at) =>
     VideoUtil.searchVideoLocation(lines, at),
@@ -26,14 +26,14 @@ const stopped = { duration: 10_000, playbackState: 'stopped' };
 
 test.each<[string, Platform, object, object, string[]]>([
   [
-    'a paused clip that is sent to a position and a fraction plays on from the position',
+    'if a paused clip is sent to both a position and a fraction of its length, it plays from the position',
     'android',
     paused,
     { realPosition: 0, percentValue: 0.5 },
     ['seekTo 0', 'play'],
   ],
   [
-    'a playing clip that is sent to a fraction of its length plays on there',
+    'a playing clip that is sent to half of its length plays on from there',
     'android',
     { ...paused, playbackState: 'playing' },
     { percentValue: 0.5 },
@@ -60,7 +60,13 @@ test.each<[string, Platform, object, object, string[]]>([
     { realPosition: 300 },
     ['seekTo 300', 'play'],
   ],
-  ['without a position or a fraction, a clip stays as it is', 'android', paused, {}, []],
+  [
+    'a clip that is sent neither to a position nor to a fraction of its length stays as it is',
+    'android',
+    paused,
+    {},
+    [],
+  ],
 ])('%s', (_, platform, value, target, commands) => {
   RecordingHost.install();
   setTargetPlatform(platform);

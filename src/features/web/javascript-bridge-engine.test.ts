@@ -37,8 +37,8 @@ test.each<[string, BridgeMethod, JsonMap, string]>([
   ['an operation with data', async () => ({ is_login: 1 }), { currentURL: ownUrl }, '{"code":1,"data":{"is_login":1}}'],
   ['an operation that fails', () => Promise.reject(new Error('no')), {}, '{"code":0}'],
   ['an unknown operation', () => undefined, { bridgeName: 'app.fax' }, '{"code":-2}'],
-  ['an operation named like a property of all objects', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
-])('the answer to %s repeats every field of the call but __params', async (_what, method, params, expected) => {
+  ['an unknown operation named “constructor”', () => undefined, { bridgeName: 'constructor' }, '{"code":-2}'],
+])('the answer to %s has the call’s fields, and the result in __params', async (_what, method, params, expected) => {
   const engine = engineWith(method);
   engine.enterPage(ownUrl);
   await engine.receive(call(params));
@@ -53,7 +53,7 @@ test.each([
   ['our domain without encryption', ownUrl.replace('https', 'http'), {}],
   ['our domain on another port', ownUrl.replace('/m/', ':8443/m/'), {}],
   ['a foreign domain that begins like ours', ownUrl.replace('/m/', '.elsewhere.example/m/'), {}],
-  ['a foreign domain, with ours as the user name,', ownUrl.replace('/m/', '@elsewhere.example/m/'), {}],
+  ['an address that has our domain only as its user name', ownUrl.replace('/m/', '@elsewhere.example/m/'), {}],
   ['an unknown address', '', {}],
   ['a document without a domain', 'data:text/html,', {}],
 ])('a call from %s runs nothing and gets no answer', async (_who, url, params) => {
@@ -67,7 +67,7 @@ test.each([
   expect([receivedParams, scripts]).toEqual([[], []]);
 });
 
-test('a call isn’t run if its page is left during the address check, nor answered if it is left later', async () => {
+test('a call gets no answer if its page has been left meanwhile', async () => {
   const { reached, complete } = new Signal();
   const engine = engineWith(() => reached.then(() => undefined));
   engine.enterPage(ownUrl);

@@ -120,7 +120,7 @@ test.each([
   await pageSays(`${name}：${answer}`);
 });
 
-test('a web page that handles the back key hears of it, until another page comes', async () => {
+test('a web page that has asked for the back key gets it, until the web view shows another page', async () => {
   const { closed } = await open(ownUrl);
   await call('view.setupBackPress');
   await pageSays('view.setupBackPress：{"code":1}');

@@ -84,7 +84,7 @@ test('without a network nothing is opened before the learner tries again', async
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
-test('a title that is the page’s domain changes with it, and a backslash in the address becomes a slash', async () => {
+test('a backslash in an address becomes a slash, and a title that is the domain changes with the page', async () => {
   open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
   await until(() => viewIds.size);
   expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');

@@ -27,7 +27,7 @@ beforeEach(async () => {
   launchReport = await import('./report-app-active');
 });
 
-test('the launch is reported once for each process of the app, and again when forced', async () => {
+test('the launch is reported once for each process of the app, and again if forceReport is set', async () => {
   answerWith({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
   await launchReport.reportAppActive();
   await launchReport.reportAppActive();
@@ -67,7 +67,7 @@ test('a refused launch report is sent three times in all, half a second apart, a
   expect(storedPreferences()).toEqual({ vantelAppProcessId: 7 });
 });
 
-test('if testers force the welcome, the launch report marks the phone as new', async () => {
+test('if testers force the welcome, the phone counts as new after the launch report', async () => {
   host.answers['preferences getAll'] = { forceLandingProcessEnabled: true, hasClockInOnThisDeviceBefore: true };
   answerWith({ skipLanding: 1, userClockIn: 2 });
   await launchReport.reportAppActive();

@@ -78,7 +78,7 @@ test('only the newest request counts, and one page is loaded at a time', async (
   expect(service.requests('GetVocList').map(({ offset }) => offset)).toEqual([0, 0, 20]);
 });
 
-test('getNextVocId() loads the next page if need be, tells a failure from the end, and can be retried', async () => {
+test('getNextVocId() loads the next page if need be, and gives “end” after the last word', async () => {
   await logic.requestData(query());
   expect(await logic.getNextVocId(4n)).toBe(5n);
   const { GetVocList } = service.answers;

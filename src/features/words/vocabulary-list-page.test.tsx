@@ -296,7 +296,7 @@ test('the open list of words to learn fills once the learner has added a first b
   await until(() => shownWords().length);
 });
 
-test('after going through clips past the loaded rows, the list shows the word seen last', async () => {
+test('after clips of words beyond the loaded rows, the list is scrolled to the last word seen', async () => {
   await openList(1);
   await client.press(() => client.box.querySelector('[class*=word]'));
   await client.see('//word_clips');
@@ -382,7 +382,7 @@ test('after a review, each list loads once and shows the changes', async () => {
   expect(askedListTypes().slice(countBefore).sort()).toEqual(['0', '2']);
 });
 
-test('a review begun in the new-words list counts as one of new words', async () => {
+test('a review begun from the new-words book counts as a review of new words', async () => {
   await openList(0);
   await client.press('立即复习');
   await client.see('//exercise_review');

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await until(() => document.activeElement instanceof HTMLInputElement);
 });
 
-test('the dialog refuses blanks alone, cuts a text after twenty characters, and drops the blanks around it', async () => {
+test('the dialog refuses a text of nothing but spaces, and cuts any text after twenty characters', async () => {
   const field = document.activeElement as Element;
   await userEvent.fill(field, '  ');
   await userEvent.keyboard('{Enter}');

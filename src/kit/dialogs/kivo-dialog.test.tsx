@@ -50,7 +50,7 @@ test.each([
   ['finger', pressTwice],
   ['key', pressKeyTwice],
 ])(
-  'a %s that presses a button twice closes only the dialog on top, and then runs the action once',
+  'pressing a dialog’s button twice with a %s closes only that dialog, and runs the action once',
   async (_, pressTwice) => {
     await open(<KivoDialog title="below" positive="stay" />);
     await open(<KivoDialog title="above" positive="go" positiveCallBack={note('action')} />);
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('a message that fits into six lines is shown whole, however long its clauses are', async () => {
+test('a long message is shown whole if it fits into six lines, even if lines then end within a clause', async () => {
   await open(<KivoDialog message={'一起学习的队友们，'.repeat(9)} />);
   const { scrollHeight, clientHeight } = box.querySelector('p') as Element;
   expect(scrollHeight).toBe(clientHeight);

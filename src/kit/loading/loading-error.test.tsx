@@ -13,7 +13,7 @@ const texts = (box: HTMLElement) => [...box.querySelectorAll('h2, p, [role=butto
 test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   ['says what failed, and has a retry button', {}, ['呀，服务器开小差了', '请点击按钮重试', '点击重试']],
   [
-    'shows the texts of its page, even an empty one',
+    'shows the texts that a page gives it, even an empty one',
     { errorTitle: '', errorDescription: '已下架' },
     ['', '已下架', '点击重试'],
   ],

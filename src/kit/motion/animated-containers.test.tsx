@@ -11,7 +11,7 @@ test.each([
   ['from below', { container: <KivoAnimatedBottomContainer childHeight={253}>{panel}</KivoAnimatedBottomContainer> }],
   ['from the right', { container: <KivoAnimatedRightContainer childWidth={320}>{panel}</KivoAnimatedRightContainer> }],
 ])(
-  'a panel comes in %s, goes 3 px too far and settles; its buttons take taps 250 ms after it has arrived',
+  'a panel slides in %s, 3 px too far at first, and takes taps 250 ms after its arrival',
   async (origin, { container }) => {
     await moveAsInLife();
     const box = show(container);

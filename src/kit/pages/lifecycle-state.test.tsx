@@ -33,7 +33,7 @@ const leaveAndReturn = () => {
   for (const state of ['inactive', 'paused', 'resumed'] as const) lifecycle.value = state;
 };
 
-test('a widget resumes neither under a dialog, nor in another tab, nor after its page was closed', async () => {
+test('when the learner comes back to the app, a widget resumes only if its page is in sight', async () => {
   let navigator!: Navigator;
   const box = show(
     <Navigator

@@ -114,7 +114,7 @@ test('a load that fails is reported, leaves the list as it was, and can be tried
   await until(() => page.rowCount === 20);
 });
 
-test('refreshListView and a pull down refresh a list, even if it could also load earlier rows', async () => {
+test('if a list can both refresh and load earlier rows, a pull at its top refreshes it', async () => {
   show(<ListPage pullsDown />);
   page.scrollController.jumpTo(700);
   page.refreshListView();

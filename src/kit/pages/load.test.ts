@@ -156,7 +156,7 @@ test('after several changes, a page loads once, as soon as it is in sight', asyn
   expect(countRequests()).toBe(3);
 });
 
-test('a change during a load causes another load, but what the outbox sends before the request doesn’t', async () => {
+test('a change during a load causes another load, but letters that are sent just before a load don’t', async () => {
   await client.signIn();
   client.answers.LogVocStudy = {};
   const answerSignal = new Signal();
@@ -250,7 +250,7 @@ test('a page without shownData loads again when the learner comes back, but only
   expect(countRequests()).toBe(2);
 });
 
-test('after 2 o’clock in the morning, a page that shows the study day loads anew once the client is back', async () => {
+test('a page that shows the study day loads anew when the learner comes back after 2 in the morning', async () => {
   returnToClientAt(10, 8);
   const daysPage = pageOf([days]);
   const coinsPage = pageOf([coins]);

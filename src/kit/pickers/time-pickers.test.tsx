@@ -38,7 +38,7 @@ async function turnWheel(name: string, items: number) {
   await untilStill(box);
 }
 
-test('the wheels for the reminder begin with its old time, and report whether that was changed', async () => {
+test('the reminder’s time picker reports the chosen time, and whether the learner has changed it', async () => {
   const reported: unknown[] = [];
   const openReminderPicker = async (time: string) => {
     const onSelected = (...choice: unknown[]) => reported.push(choice);
@@ -72,7 +72,7 @@ test.each([
   ['07:30', '7:30', '05:30'],
   ['07:50', '8:00', '06:00'],
   ['23:50', '0:00', '22:00'],
-])('the wheels begin with the half hour nearest to %s, and report each turn', async (time, first, earlier) => {
+])('a time picker opened for %s begins at %s, the nearest half hour', async (time, first, earlier) => {
   const reported: string[] = [];
   const report = (chosen: Date) => reported.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
@@ -96,7 +96,7 @@ test('the half hour that the wheels begin with can be chosen without turning the
   expect(chosen).toEqual(['21:00']);
 });
 
-test('pressing "确定" again by a key doesn’t close the page below the wheels', async () => {
+test('pressing Enter on “确定” three times closes only the time picker, not the page below it', async () => {
   const chosen: string[] = [];
   void navigator.push(new BackGestureCustomerPageRoute({ builder: () => 'plan' }));
   chooseTime(navigator, '20:00', (time) => chosen.push(time));
@@ -110,7 +110,7 @@ test('pressing "确定" again by a key doesn’t close the page below the wheels
   expect(chosen).toEqual(['20:00']);
 });
 
-test('a two-column wheel keeps turning while its owner rebuilds, and goes to the row that the owner sets', async () => {
+test('a two-column wheel keeps turning while its parent rebuilds, and goes to a row that the parent sets', async () => {
   const numbers = Array.from({ length: 30 }, (_, number) => number);
   class Owner extends StatefulWidget {
     private _index = 3;

@@ -56,7 +56,7 @@ beforeEach(async () => {
   );
 });
 
-test('a guest who signs in on the way gets to the page, even if the invitation can’t be credited', async () => {
+test('a guest who signs in for a page gets there, even if their inviter can’t be credited', async () => {
   bindInvite.mockRejectedValueOnce(new Error('no network'));
   const result = open(' zqschema1638://my_team?team_id=7 ');
   await until(() => lastOpened() === '//login');
@@ -100,7 +100,7 @@ test('a link can’t set reserved parameters, such as a sign-in or a unit to rel
   expect(opened).toEqual([['//my_plan', { pack_id: '7' }]]);
 });
 
-test('while a page waits for the invitation to be credited, a second tap opens it at once, and only once', async () => {
+test('after a sign-in, a second tap opens the page without waiting until the inviter is credited', async () => {
   let credit = () => {};
   bindInvite.mockReturnValueOnce(
     new Promise<void>((resolve) => {
@@ -173,7 +173,7 @@ test.each([
   signInForPage(act, { stillOpens: false }),
 );
 
-test('a page waits only a moment for the invitation to be credited', async () => {
+test('after a sign-in, the page opens even if the request that credits the inviter never ends', async () => {
   bindInvite.mockReturnValueOnce(new Promise(() => {}));
   void open('//my_team');
   await until(() => lastOpened() === '//login');
@@ -181,7 +181,7 @@ test('a page waits only a moment for the invitation to be credited', async () =>
   await until(() => box.textContent?.includes('//my_team'));
 });
 
-test('only an address of the home page itself closes all that is open', async () => {
+test('a link to the home page closes all open pages, and a link that only contains //main doesn’t', async () => {
   void open('//webview?url=https://kivo.example//main');
   await untilRouteCount(2);
   void open('zqschema1638://main?tab=mine');
@@ -189,7 +189,7 @@ test('only an address of the home page itself closes all that is open', async ()
   expect(box.textContent).toContain('fresh home, learn');
 });
 
-test('an address that leads nowhere opens the page that says so', async () => {
+test('a link to an unknown page opens the service’s web page for such links', async () => {
   expect(await open('//no_such_page?a=1')).toBe(RouteResult.TargetNull);
   await untilRouteCount(2);
   expect(opened).toEqual([
@@ -207,7 +207,7 @@ test('an address that leads nowhere opens the page that says so', async () => {
   ]);
 });
 
-test('a link opens web pages in the browser, and nothing that runs on the phone or reads its files', async () => {
+test('a link can open a web page in the browser, but no script and no file of the phone', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const failures: string[] = [];
   const onFailure = (event: PromiseRejectionEvent) => {
@@ -257,7 +257,7 @@ test.each([
   await until(() => page.style.opacity === '');
 });
 
-test('a page that replaces another fades in over it, and the page below both stays hidden', async () => {
+test('while a page fades in over the one that it replaces, the page below both stays hidden', async () => {
   void KivoRouter.navigatorFadePushByWidget(navigator, <i>old</i>, { animationDuration: 50 });
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   const oldPage = box.querySelector('i')?.parentElement as HTMLElement;

@@ -11,10 +11,17 @@ const page = { title: 'Kivo', description: 'Words', thumbUrl: 'thumb~1.png', pag
 const sharedContent = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~1.png', webUrl: page.pageUrl };
 
 test.each([
-  ['a success', '微信', { ...sharedContent, shareType: 0 }, 'wechat', true, '分享成功'],
-  ['an error as a failure', '朋友圈', { ...sharedContent, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
-  ['a failure', '微信', { ...sharedContent, shareType: 0 }, 'wechat', false, '分享失败'],
-  ['an empty answer as a success', '微信', { ...sharedContent, shareType: 0 }, 'wechat', null, '分享成功'],
+  ['success if sharing has worked', '微信', { ...sharedContent, shareType: 0 }, 'wechat', true, '分享成功'],
+  [
+    'failure if sharing ends with an error',
+    '朋友圈',
+    { ...sharedContent, shareType: 1 },
+    'moment',
+    new Error('refused'),
+    '分享失败',
+  ],
+  ['failure if the host reports one', '微信', { ...sharedContent, shareType: 0 }, 'wechat', false, '分享失败'],
+  ['success if the host’s answer is empty', '微信', { ...sharedContent, shareType: 0 }, 'wechat', null, '分享成功'],
 ])('after the share sheet has closed, a toast reports %s', async (...row) => {
   const [, target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();

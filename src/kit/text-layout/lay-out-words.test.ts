@@ -51,14 +51,14 @@ const cases: Case[] = [
     height: 56,
   },
   {
-    name: 'the ellipsis stands after the last word if there is room',
+    name: 'the ellipsis stands after the last word that fits, if there is room',
     words: [90, 60, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '65,30'],
     height: 56,
   },
   {
-    name: 'the ellipsis takes the place of the last word if there is no room after it',
+    name: 'the ellipsis takes the place of the last word that fits, if there is no room after that',
     words: [90, 40, 45, 60],
     options: { maxLine: 2 },
     places: ['0,0', '0,30', '45,30'],
@@ -99,7 +99,7 @@ test.each(cases.map((layout) => [layout.name, layout] as const))(
   },
 );
 
-test('the tallest word or ellipsis sets the height of all lines; a translation stands at the foot of its line', () => {
+test('all lines are as high as the tallest word or ellipsis; a translation stands at the bottom of its line', () => {
   const ellipsis = { length: 12, height: 29 };
   const words = [
     { length: 90, height: 20 },

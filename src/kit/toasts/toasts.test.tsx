@@ -160,7 +160,7 @@ test.each([
 });
 
 test.each([
-  ['with movingOnWindowChange, a toast keeps clear of the keyboard, and its offset counts', true, 50 + 300 + 30],
+  ['with movingOnWindowChange, a toast lies above the keyboard, moved up by its offset', true, 50 + 300 + 30],
   ['without movingOnWindowChange, a toast ignores the keyboard and its offset', false, 50],
 ])('%s', async (_, movingOnWindowChange, distance) => {
   showToastHost({ movingOnWindowChange });

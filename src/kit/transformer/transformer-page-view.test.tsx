@@ -58,9 +58,12 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
 });
 
 test.each([
-  ['the first item follows the last', { event: 1, index: 2, item: '0' }],
-  ['the last item comes before the first', { event: -1, index: 0, item: '2' }],
-  ['with loop, the last item comes before the first', { event: -1, index: 0, item: '2', props: { loop: true } }],
+  ['a turn forward from the last item shows the first', { event: 1, index: 2, item: '0' }],
+  ['a turn back from the first item shows the last', { event: -1, index: 0, item: '2' }],
+  [
+    'with loop, a turn back from the first item shows the last',
+    { event: -1, index: 0, item: '2', props: { loop: true } },
+  ],
   ['a reversed transformer doesn’t change which item is next', { event: 1, index: 0, item: '1', reverse: true }],
 ] as const)('%s', async (_, { event, index, item, ...rest }) => {
   const transformer = new AccordionTransformer(0, { reverse: 'reverse' in rest });
@@ -71,7 +74,7 @@ test.each([
   await until(() => reportedItems.at(-1) === Number(item));
 });
 
-test('the promise of a turn settles at once if another turn cuts it short, and else at its end', async () => {
+test('the promise of a turn settles at its end, or as soon as another turn cuts it short', async () => {
   await moveAsInLife();
   const box = show(pager({ duration: 300 }));
   const events: string[] = [];

@@ -88,7 +88,7 @@ test('a hasty second tap presses neither the button that the first tap brought, 
   expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
 });
 
-test('a quick second tap presses no button that has just come up, unless it has the first one’s name', async () => {
+test('a quick second tap on the same spot presses a new button there only if it has the same name', async () => {
   await moveAsInLife();
   const button = (name: string, top: number) => (
     <KivoGestureDetector style={{ ...boxStyle, top }} aria-label={name} onTap={() => {}} />
@@ -128,7 +128,7 @@ test('a quick second tap presses no button that has just come up, unless it has 
   expect(isMeant(350, [50, 150], tapTime + 100)).toBe(true);
 });
 
-test('an irrevocable button that replaces a tapped one ignores taps for 1 s, or 620 ms if named the same', async () => {
+test('an irrevocable button that replaces a tapped one of another name ignores taps for a second', async () => {
   await moveAsInLife();
   class Cards extends StatefulWidget {
     private _count = 0;
@@ -203,7 +203,7 @@ test('a single tap waits for a possible double tap, and a long press isn’t als
 test.each([
   ['a drag calls onPanStart on a box without other callbacks', { onPanStart: note('pan') }, ['pan']],
   [
-    'a drag doesn’t call onPanStart on a box that has only onTap beside it',
+    'a drag doesn’t call onPanStart on a box whose only other callback is onTap',
     { onPanStart: note('pan'), onTap: note('tap') },
     [],
   ],

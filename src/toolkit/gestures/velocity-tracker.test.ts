@@ -4,9 +4,9 @@ import { VelocityTracker } from './velocity-tracker';
 
 test.each([
   ['0.1 ms', 0.1],
-  ['a frame', 1000 / 60],
+  ['whole frames', 1000 / 60],
 ])(
-  'a mouse that reports each millisecond has its true speed, and can fling, even if times come in steps of %s',
+  'a mouse that reports every millisecond gets its true speed, even if its timestamps are rounded to %s',
   (_, step) => {
     const tracker = new VelocityTracker();
     const timeAfter = (milliseconds: number) => Math.floor((5000 + milliseconds) / step) * step;

@@ -86,7 +86,7 @@ test('the promise of push() settles, however its page is closed', async () => {
   expect(routeNames()).toEqual(['home', 'e']);
 });
 
-test('closing a page that replaced the first one opens a new first page', async () => {
+test('closing a page that has replaced the home page opens a new home page', async () => {
   void navigator.pushReplacement(page('a'));
   await until(() => box.textContent === 'a');
   navigator.pop();
@@ -211,7 +211,7 @@ test('the focus goes into a dialog that a key has opened, and back when that clo
   await until(() => document.activeElement === opener);
 });
 
-test('the focus moves to a page that replaces another, into its dialog, and back to the opener', async () => {
+test('the focus returns to the button that opened a page, even if another page has replaced that page', async () => {
   const open = () => void navigator.push(page('loading'));
   await pushAndSettle(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
   const opener = box.querySelector<HTMLElement>('[aria-label=go]');

@@ -4,7 +4,7 @@ import { UriUtil } from './uri-util';
 
 test.each([
   ['an address that begins with // gets the scheme kivo', '//login', 'kivo://login', '//login'],
-  ['a bare word gets the scheme kivo and //', 'login', 'kivo://login', '//login'],
+  ['the address “login” becomes “kivo://login”', 'login', 'kivo://login', '//login'],
   ['"/login" names another route than "login"', '/login', 'kivo:///login', '///login'],
   ['the query is no part of the route name', 'kivo://video?book_id=3#x', 'kivo://video?book_id=3#x', '//video'],
   [

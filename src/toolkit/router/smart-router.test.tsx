@@ -30,7 +30,7 @@ beforeEach(() => {
     .addInterceptor({ matchInterceptRules: () => true, onInterceptRoute: async () => isAllowed });
 });
 
-test('opening a page gives what it is closed with, and the parameters in its address win over all others', async () => {
+test('parameters in the address of a page win over those that its caller gives', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
   // A second tap, made while the page is still being opened, opens no other page.

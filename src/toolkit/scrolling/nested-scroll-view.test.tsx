@@ -78,7 +78,7 @@ const tops = (...texts: string[]) => texts.map((text) => Math.round(topOf(text))
 const untilAtRest = () =>
   until(() => [pageController, ...listControllers].every((c) => !c.hasClients || c.position.activity === 'idle'));
 
-test('one movement scrolls the header away and goes on in the list, and back', async () => {
+test('one drag up scrolls the header away and then the list; dragged back down, both return', async () => {
   const finger = await Finger.down(200, 700);
   await finger.glide(200, 600);
   const topsHalfway = tops('unit', 'tabs', 'a0');
@@ -95,7 +95,7 @@ test('one movement scrolls the header away and goes on in the list, and back', a
   expect(back).toEqual([0, headerHeight, headerHeight + 40]);
 });
 
-test('a fling moves both the header and the list, both ways, also if it begins on the header', async () => {
+test('a fling that begins on the header also moves the list, and one on the list also moves the header', async () => {
   await swipe([200, 100], [200, 20], 3);
   await untilAtRest();
   expect(topOf('tabs')).toBe(0);
@@ -106,7 +106,7 @@ test('a fling moves both the header and the list, both ways, also if it begins o
   expect(tops('unit', 'a0')).toEqual([0, headerHeight + 40]);
 });
 
-test('each list keeps its place, and one at its beginning stands right below the header', async () => {
+test('each tab’s list keeps its scroll position while another tab is open', async () => {
   listControllers[0].jumpTo(1000);
   await swipe([300, 500], [50, 500], 4);
   await untilAtRest();

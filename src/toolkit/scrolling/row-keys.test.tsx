@@ -32,8 +32,8 @@ test.each([
 const rows = Array.from({ length: 60 }, (_, index) => index);
 
 test.each([
-  ['rows are added above the window', 520, [-2, -1, ...rows]],
-  ['rows are removed above the window', 520, rows.slice(3)],
+  ['rows are added above the visible ones', 520, [-2, -1, ...rows]],
+  ['rows are removed above the visible ones', 520, rows.slice(3)],
   ['rows are removed below it', 520, rows.filter((row) => row !== 14 && row !== 15)],
   ['the row above it moves to the top of the list', 520, [11, ...rows.filter((row) => row !== 11)]],
   ['a row is added at the end of the list', 520, [...rows, 60]],

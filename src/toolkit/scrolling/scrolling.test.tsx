@@ -408,7 +408,7 @@ test('neither the wheel nor a key turns a pager that refuses upward drags', asyn
   expect(pageController.page).toBe(2);
 });
 
-test('focusing a field that stands in front of the pages turns none of them', async () => {
+test('focusing a field that lies over a pager doesn’t turn the page', async () => {
   pageController = new PageController(1);
   const front = <input style={{ position: 'absolute', left: 0 }} />;
   const box = show(

@@ -35,7 +35,7 @@ vi.useFakeTimers();
 test.each<[string, Step[], number, number]>([
   ['three notches of a mouse’s wheel turn three pages', notches(500, 3), 0, 3],
   ['a wheel that is turned without a pause for two seconds turns four pages', notches(50, 40), 0, 4],
-  ['three small steps to a side, one by one, turn three pages', repeat(3, () => [400, 12, 0]), 3, 0],
+  ['three small scrolls to a side, with pauses between them, turn three pages', repeat(3, () => [400, 12, 0]), 3, 0],
   ['fingers that scroll slowly for two seconds turn one page', repeat(120, () => [frameTime, 0, 4]), 0, 1],
   ['a swipe on a touch pad turns one page', swipe(60), 0, 1],
   ['a swipe turns one page, even while the client is busy', mergeWhileBusy(swipe(60), 3), 0, 1],

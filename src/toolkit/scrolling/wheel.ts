@@ -45,9 +45,9 @@ class AxisMotion {
   private _peakSpeed = 0;
 
   addStep(delta: number, pause: number): void {
-    const elapsed = stepTimer.isActive ? pause : Math.min(pause, longestStepTime);
-    const decayedSpeed = this.speed * decay(pause - elapsed, 35);
-    this.speed = lerp((delta * frameTime) / Math.max(elapsed, frameTime), decayedSpeed, decay(elapsed, 35));
+    const stepDuration = stepTimer.isActive ? pause : Math.min(pause, longestStepTime);
+    const decayedSpeed = this.speed * decay(pause - stepDuration, 35);
+    this.speed = lerp((delta * frameTime) / Math.max(stepDuration, frameTime), decayedSpeed, decay(stepDuration, 35));
     const speed = Math.abs(this.speed);
     this._recentLowSpeed = Math.min(
       Math.abs(decayedSpeed),

@@ -57,7 +57,7 @@ test('on a scrolling page only a tap or a sideways drag moves the thumb', async 
   expect(log.at(-1)).toBe('end 90');
 });
 
-test('if nothing else takes the touch, the thumb comes to the finger at once, and stays within the ends', async () => {
+test('outside a scroll view, the thumb jumps to the finger at once, and stops at the end of the track', async () => {
   log.length = 0;
   show(<Owner />);
   const finger = await Finger.down(xOf(60), 20);

@@ -14,7 +14,7 @@ test.each([
   ['refuses what is typed', digitsOf, '123456', 'x', 3, '123456', 3],
   ['refuses some of what is typed', digitsOf, '1234', '7x8', 2, '127834', 4],
   ['cuts the end of what is typed', firstSixDigits, '1234', '7890', 4, '123478', 6],
-])('if a filter %s, the caret is where the learner goes on typing', (_, filter, before, typed, at, after, caret) => {
+])('the caret stays where the learner types, even if a filter %s', (_, filter, before, typed, at, after, caret) => {
   const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
   const field = box.querySelector('input') as HTMLInputElement;
   field.focus();
@@ -23,7 +23,7 @@ test.each([
   expect([field.value, field.selectionStart]).toEqual([after, caret]);
 });
 
-test('letters that are being composed count up to maxLength, and so does the Chinese that they become', async () => {
+test('while a keyboard composes Chinese, maxLength cuts the value, but not the letters in the field', async () => {
   const text = new TextEditingController('abc');
   const box = show(<TextField controller={text} maxLength={5} />);
   const field = box.querySelector('input') as HTMLInputElement;
@@ -35,10 +35,10 @@ test('letters that are being composed count up to maxLength, and so does the Chi
 });
 
 test.each([
-  ['in the middle', 'abcdef', 2, 2, 'ab12cdef'],
-  ['over a part', 'abcdefgh', 2, 4, 'ab12efgh'],
-  ['over all', 'abcdefgh', 0, 8, '12345678'],
-])('maxLength cuts what is typed %s of a text, not the text behind it', async (_, before, start, end, after) => {
+  ['typed in the middle is cut to maxLength, not the text behind it', 'abcdef', 2, 2, 'ab12cdef'],
+  ['typed over a part of the old one is cut to maxLength, not the text behind it', 'abcdefgh', 2, 4, 'ab12efgh'],
+  ['typed over all of the old one is cut to maxLength', 'abcdefgh', 0, 8, '12345678'],
+])('a text %s', async (_, before, start, end, after) => {
   const box = show(<TextField controller={new TextEditingController(before)} maxLength={8} />);
   const field = box.querySelector('input') as HTMLInputElement;
   field.focus();
@@ -72,7 +72,7 @@ test('letters that an iPhone composes cut off no text before them, even without 
 test.each([
   ['an iPhone that sends compositionend', true],
   ['an iPhone that sends no compositionend', false],
-])('on %s, letters left half composed count as typed, and stay away once deleted', async (_, sendsEnd) => {
+])('half-composed letters that were deleted don’t come back on %s', async (_, sendsEnd) => {
   const text = new TextEditingController();
   const composition = { countsAsTyped: () => false, settle: () => {} };
   const box = show(<TextField controller={text} composition={composition} />);

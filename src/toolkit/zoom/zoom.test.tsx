@@ -24,7 +24,7 @@ async function doubleTap(x: number, y: number) {
   await frame();
 }
 
-test('a double tap zooms about its point and the next one zooms out again', async () => {
+test('a double tap zooms in on the tapped point, and the next one zooms out', async () => {
   const rect = showPicture();
   await doubleTap(100, 200);
   expect(rect()).toMatchObject({ left: -100, top: -200, width: innerWidth * 2 });
@@ -36,7 +36,7 @@ test('a double tap zooms about its point and the next one zooms out again', asyn
   expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
 });
 
-test('two fingers zoom in, and never out to less than the full size', async () => {
+test('two fingers zoom a picture in, but never make it smaller than its box', async () => {
   const rect = showPicture();
   const firstFinger = await Finger.down(150, 400);
   const secondFinger = await Finger.down(250, 400);
@@ -49,7 +49,7 @@ test('two fingers zoom in, and never out to less than the full size', async () =
   expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
 });
 
-test('a pull down on a picture that isn’t zoomed is reported with its distance, and once it ends', async () => {
+test('a pull down on a picture that isn’t zoomed is reported with its distance and its end', async () => {
   const rect = showPicture();
   await swipe([200, 200], [200, 400], 10);
   expect(rect().top).toBe(0);

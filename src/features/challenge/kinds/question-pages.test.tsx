@@ -29,23 +29,35 @@ async function choose(places: readonly number[]) {
 }
 
 test.each([
-  ['a right choice wins the round, and a wrong one loses it for good', choice('apple', 1n), [0], [1], 'apple的意思'],
   [
-    'a sentence with the right words wins the round, and one with wrong words loses it for good',
+    'in the last question, a right choice wins the round, and a wrong one loses it for good',
+    choice('apple', 1n),
+    [0],
+    [1],
+    'apple的意思',
+  ],
+  [
+    'in the last question, a sentence with the right words wins the round, and one with wrong words loses it',
     sentence(1n),
     [1, 0],
     [0, 1],
     '[sail, stars]',
   ],
   [
-    'a word put together rightly wins the round, and a wrong one loses it for good',
+    'in the last question, a word put together rightly wins the round, and a wrong one loses it for good',
     letterGroups(1n),
     [1, 0, 2],
     [1, 0, 3],
     '[ba, na, na]',
   ],
   // A wrong pair only costs time, so a match has no wrong answer.
-  ['a match wins the round even after a wrong pair', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
+  [
+    'in the last question, a match wins the round even after a wrong pair',
+    match('one', 'two'),
+    [0, 4, 0, 3, 1, 4],
+    null,
+    '1:2/2:3/',
+  ],
 ])('%s', async (_, exercise, right, wrong, answer) => {
   await showQuestion(exercise);
   expect(rightAnswerText(round.question)).toBe(answer);

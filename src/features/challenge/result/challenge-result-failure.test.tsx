@@ -23,14 +23,14 @@ async function showLostRound(remainChance: number, totalCoins: number, failedExe
 }
 
 test.each([
-  ['a retry is free with a free chance', 1, 0, '挑战其他人再战一次免费'],
-  ['a retry costs coins without a free chance', 0, 30, '挑战其他人再战一次-30'],
+  ['a retry costs nothing if the learner has a free chance', 1, 0, '挑战其他人再战一次免费'],
+  ['a retry costs coins if the learner has no free chance', 0, 30, '挑战其他人再战一次-30'],
   ['a learner without a free chance or enough coins can only go back to the hall', 0, 29, '返回大厅'],
 ])('after a lost round, %s', async (_, chances, coins, buttons) => {
   expect((await showLostRound(chances, coins)).text).toMatch(new RegExp(`apple的意思${buttons}$`));
 });
 
-test('a lost match lists all its words, and shows which are in the new-words book', async () => {
+test('a lost matching question lists all its words, and shows which are in the new-words book', async () => {
   const exercise = match('one', 'two');
   if (exercise.matchExercise) exercise.matchExercise.inUnknownList = [1];
   const { box } = await showLostRound(1, 0, exercise);
@@ -42,7 +42,7 @@ test('a lost match lists all its words, and shows which are in the new-words boo
 test.each([
   ['免费', 1],
   ['-30', 0],
-])('a tap on the price %s starts a retry, and words that have faded out take no taps', async (price, chances) => {
+])('a tap on the price “%s” starts a retry, and a word that has faded out takes no taps', async (price, chances) => {
   const client = await showLostRound(chances, 30, match('one', 'two', 'three', 'four', 'five', 'six'));
   const words = client.box.querySelector('article')?.parentElement?.parentElement as Element;
   const { bottom } = words.getBoundingClientRect();

@@ -152,7 +152,7 @@ test('the dialog that asks about leaving closes when the time runs out', async (
 test.each<[string, 'android' | 'ios', AppLifecycleState]>([
   ['the client is in the background', 'android', 'paused'],
   ['an iPhone rings', 'ios', 'inactive'],
-])('a round that comes while %s is timed from the learner’s return', async (_, platform, away) => {
+])('the countdown of a round that loads while %s begins when the learner is back', async (_, platform, away) => {
   setTargetPlatform(platform);
   lifecycle.value = away;
   await openRound();

@@ -26,7 +26,7 @@ function begin(exerciseList = threeQuestions) {
 }
 const reports = () => service.requests('ReportGameResult');
 
-test('a round ends with the right answer to its last question, and is reported once, at that very moment', async () => {
+test('a round is won with the right answer to its last question, and is reported only once', async () => {
   const round = begin();
   for (const option of ['A', 'B', '']) {
     expect(round.takesAnswer).toBe(true);
@@ -88,7 +88,7 @@ test('a round that the learner leaves is lost, and the answers given so far are 
   await vi.waitFor(() => expect(reports()).toMatchObject([{ gameStatus: 2, gameExerciseList: [{ result: 1 }] }]));
 });
 
-test('if another learner signs in during a round, the one who played it has lost it', async () => {
+test('if another learner signs in during a round, it is reported as lost once its player comes back', async () => {
   const round = begin();
   vi.useRealTimers();
   await service.signIn(2n);

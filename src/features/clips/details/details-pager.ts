@@ -46,8 +46,7 @@ export class DetailsPager {
     this.keyword = keyword;
   }
 
-  /** Ends the repetition of a line, since the learner turns to another page. */
-  leavePage(): void {
+  stopRepeatingLine(): void {
     this.videoCirculationTypeNotifier.value = VideoPlayCirculationType.TYPE_ALL;
   }
 

@@ -187,7 +187,7 @@ test.each([
   expect((await SpUtil.getInstance()).getBool(SpKeys.videoDetailShowGuidance, true)).toBe(false);
 });
 
-test('a clip is still paused when the learner comes back to the app', async () => {
+test('a clip that plays when the learner leaves the app is paused when they come back', async () => {
   await open(1);
   await until(() => phone.heard.length);
   lifecycle.value = 'paused';

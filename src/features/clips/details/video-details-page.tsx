@@ -95,7 +95,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
       enter_from: 'discovery',
     });
     this._selectPosition = index;
-    this._pager.leavePage();
+    this._pager.stopRepeatingLine();
     this._listNotifier.setCurrentPosition(index);
     this._loadMore();
   };

@@ -5,7 +5,7 @@ test.each([
   ['without chips, the rows take no room', 0, [], 0, 0],
   ['a single chip lies in the first row', 1, [[16]], 136, 44],
   [
-    'with 7 chips, the first row has one more, and the last row is shifted to the right',
+    'with 7 chips, the first row has one more than the others, and the last row is shifted to the right',
     7,
     [
       [16, 136, 256],
@@ -16,7 +16,7 @@ test.each([
     164,
   ],
   [
-    'with 8 chips, the last row has one less, and is shifted to the right',
+    'with 8 chips, the last row has one less than the others, and is shifted to the right',
     8,
     [
       [16, 136, 256],
@@ -38,7 +38,7 @@ test.each([
     164,
   ],
   [
-    'with 10 chips, the first row has one more, and none is shifted',
+    'with 10 chips, the first row has one more than the others, and none is shifted',
     10,
     [
       [16, 136, 256, 376],

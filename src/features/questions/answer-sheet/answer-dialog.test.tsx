@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 afterEach(() => next.mockClear());
 
-test('the answer sheet shows the preferred accent, and still shows a word as added when it opens again', async () => {
+test('a word added to the new-words book on the answer sheet is still marked when the sheet reopens', async () => {
   pronunciationPrefer.value = 'UK';
   await client.press('不清楚答案');
   await client.see('英 /ˈæpəl/');

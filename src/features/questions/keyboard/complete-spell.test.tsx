@@ -18,7 +18,7 @@ async function showQuestion(question: Exercise) {
   return { client, record };
 }
 
-test('a word with a capital and a hyphen is typed without them, and again after a mistake', async () => {
+test('to spell “T-bar”, the learner types “tbar”, and can type it again after a mistake', async () => {
   const { client, record } = await showQuestion(keyboardSpelling('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
@@ -72,7 +72,7 @@ test.each([
   await until(() => gaps().map(isInSight).join() === 'true');
 });
 
-test('on half a screen, the meaning is in sight below the title bar, together with a short sentence', async () => {
+test('on half a screen, the gap of a short sentence and the meaning of its word are both in sight', async () => {
   onTestFinished(() => updateWindow({ padding: noPadding }));
   await setScreen(390, 420);
   updateWindow({ padding: { ...noPadding, top: 44, bottom: 34 } });

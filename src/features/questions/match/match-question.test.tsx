@@ -51,7 +51,7 @@ afterEach(() => {
   clock.set(null);
 });
 
-test('each word of a match is reported once, and the final list rates all words but those given up', async () => {
+test('a match sends the result of each word, and shows it for all words but those given up', async () => {
   client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const record = newRecord('melt', 'calm', 'dig', 'owe');
   await showQuestion(record);
@@ -73,7 +73,7 @@ test('each word of a match is reported once, and the final list rates all words 
   expect(next).toHaveBeenCalledWith(record);
 });
 
-test('a double tap on a tile counts once, and a finished match shows its words when reopened', async () => {
+test('a double tap on a tile counts once, and a finished match is still finished when it is reopened', async () => {
   const record = newRecord('melt', 'calm');
   await showQuestion(record, ExerciseScene.REVIEW);
   await pressWithTwoFingers(() => client.find('melt'));

@@ -52,7 +52,7 @@ test('on a small phone in landscape, the word stays whole when a notch takes som
   await until(() => word.scrollWidth <= word.clientWidth);
 });
 
-test('the card of a searched word has no button for a next one', async () => {
+test('the card of a searched word has no button for the next word', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   await client.see('adj. 寂静的');
@@ -101,8 +101,12 @@ test.each([
   ],
   ['in a clip’s sentence, nothing is marked if the service’s range is empty', clipSentence({}), undefined],
   ['in a clip’s sentence in portrait, nothing is marked if the service gives no range', clipSentence(), undefined],
-  ['for a word without a clip, the range that the service gives is marked', ownSentence(9), 'house'],
-  ['for a word without a clip, nothing is marked if the service’s range is too long', ownSentence(99), undefined],
+  ['in the sentence of a word without a clip, the range that the service gives is marked', ownSentence(9), 'house'],
+  [
+    'in the sentence of a word without a clip, nothing is marked if the service’s range is too long',
+    ownSentence(99),
+    undefined,
+  ],
 ])('%s', async (_, answer, marked) => {
   client.answers.GetVideoUnit = answer;
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
@@ -122,7 +126,7 @@ test('a short key sentence plays at a touch anywhere on its line', async () => {
   expect(client.loggedEvents('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
 });
 
-test('a touch just beside the button for the new-words book also puts the word into it', async () => {
+test('the button for the new-words book also takes a touch just beside it', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   client.answers.AddUnknownVocs = {};
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
@@ -131,7 +135,7 @@ test('a touch just beside the button for the new-words book also puts the word i
   await client.see('已添加至生词本');
 });
 
-test('a word root with a mark outside its text shows without marks, and the diagnostic log says so', async () => {
+test('a word shows unmarked if the service marks a letter that it doesn’t have, and that is logged', async () => {
   const associationWords = [
     { vocabulary: 'silence', vocHighlight: [{ startIdx: 0, endIdx: 3 }] },
     { vocabulary: 'sile', vocHighlight: [{ startIdx: 0, endIdx: 3 }, { startIdx: 5 }] },

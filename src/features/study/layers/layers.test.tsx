@@ -152,7 +152,7 @@ test.each([
   expect(client.box.querySelector('video')?.paused).toBe(true);
 });
 
-test('in landscape on a nearly square screen, the clip and its tools are whole', async () => {
+test('in landscape on a nearly square screen, neither the clip nor its tools are cut off', async () => {
   await setScreen(841, 673);
   await openClip();
   const { left, right, width, height } = (client.find('播放或暂停视频') as Element).getBoundingClientRect();

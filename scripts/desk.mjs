@@ -5,7 +5,6 @@ import { renewIfChanged, runScript, startBeside, waitForOutput } from './setup.m
 const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
 const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
 
-/** Builds the desk's pages, unless their sources are the same as the last time. */
 export function buildDesk() {
   renewIfChanged('dist/desk', sources, () =>
     runScript('Building the client', 'scripts/build-desk.mjs', 'dist', ...pages),

@@ -10,7 +10,7 @@ import { useCrossings } from './use-crossings';
 
 const useDesk = (): Desk => useContext(FieldScope).desk;
 
-/** The day and time that the phone shows. */
+/** Shows and sets the phone's day and time. */
 export function ClockField() {
   const desk = useDesk();
   const id = useId();

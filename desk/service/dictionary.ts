@@ -239,7 +239,7 @@ function entryOrItsBase(row: Row | undefined): Entry | undefined {
   return row && ownEntry && (!base || isOwnWord(row, base)) ? ownEntry : base;
 }
 
-/** Whether a form is a word of its own. */
+/** Whether a form is looked up as an entry of its own, and not as its base word. */
 function isOwnWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
   // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;

@@ -211,7 +211,10 @@ export class Letter<N extends Name = Name> {
     else this.isOvertaken = true;
   }
 
-  /** Notes that the letter hasn't reached the service, so that it may be sent again, and gives it a new `note`. */
+  /**
+   * Lets the letter be sent again, since the service hasn't got it. `note` replaces the number that is kept with the
+   * letter for whoever put it in.
+   */
   allowResending(note: number): void {
     Object.assign(this.content, { isInDoubt: false, note });
     this._tray.store();

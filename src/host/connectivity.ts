@@ -5,7 +5,9 @@ import { type ClientPort, hostPort } from './port';
 
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
-/** Milliseconds after a phone has told of a change in which it may still name the old network when it is asked. */
+/**
+ * For this many milliseconds after a phone has told of a change, it may still name the old network when it is asked.
+ */
 const staleAnswerTime = 3000;
 
 /** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */

@@ -77,7 +77,10 @@ export class NetworkPicture extends ChangeNotifier {
     else if (this.hasListeners) await this.load();
   }
 
-  /** Drops the picture unless a widget uses it or it is still loading. Gives whether it was dropped. */
+  /**
+   * Gives whether the picture was dropped. One that is still loading stays, or a widget that asks for it now would
+   * fetch it a second time.
+   */
   dropIfUnused(): boolean {
     if (this.hasListeners || this._isLoading) return false;
     pictures.delete(this._url);

@@ -6,7 +6,6 @@ import styles from './tab-bar.module.css';
 
 export interface KivoTabBarProps {
   titles: string[];
-  /** The pages that the tabs lead to. */
   pages: PageController;
   /** Called when a tap leads to another tab, but not when a swipe does. */
   onTap?(index: number): void;

@@ -98,7 +98,10 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return fields.find(({ key }) => !address[key])?.missing;
   }
 
-  /** While the gift's price or the balance is unknown, the page's parameter `is_coin_enough` decides. */
+  /**
+   * While the gift's price or the balance is unknown, this relies on what the coin page worked out before it opened
+   * this one.
+   */
   private _canPay(product: Product | undefined): boolean {
     const { coins } = this.follow(purse);
     if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');

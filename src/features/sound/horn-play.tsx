@@ -222,7 +222,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this._endThisPlay();
   }
 
-  /** Ends the play. Automatic plays that remain wait until the learner is back in the client. */
+  /** Ends this play alone. If the learner has left the client, `onResume` begins the automatic plays that remain. */
   private _endThisPlay() {
     this._isPlaying = false;
     this._setMoving(false);

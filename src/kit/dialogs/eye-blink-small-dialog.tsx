@@ -18,7 +18,7 @@ export interface EyeBlinkSmallDialogProps {
 
 /** A notice at the foot of the screen, with the mascot looking over its edge. */
 export class EyeBlinkSmallDialog extends StatefulWidget<EyeBlinkSmallDialogProps> {
-  /** Only its buttons and the back key close the notice; with `bottomSheetStyle`, a tap or a pull does, too. */
+  /** Any tap or pull down closes the notice. With `bottomSheetStyle: false`, only its buttons and the back key do. */
   static async showEyeBlinkDialog(
     context: BuildContext,
     { bottomSheetStyle = true, ...props }: EyeBlinkSmallDialogProps & { bottomSheetStyle?: boolean },

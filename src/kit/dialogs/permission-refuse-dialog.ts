@@ -2,7 +2,6 @@ import { ChivoxHelper } from '~/host/chivox';
 import type { BuildContext } from '~/toolkit/widget';
 import { ask } from './ask';
 
-/** Tells the learner that a permission is refused, and offers to open the phone's settings. */
 export async function showPermissionRefuseDialog(context: BuildContext, title: string): Promise<void> {
   if (await ask(context, { title, negative: '暂时不用', positive: '去设置' }))
     await ChivoxHelper.openPermissionSetting();

@@ -22,8 +22,9 @@ const leastRepeatedPushSpeed = 25;
 /** A step of the wheel counts as taking no more than these milliseconds, however long ago the last one was. */
 const longestStepTime = 50;
 /**
- * Runs for two frames after each step of the wheel, or longer if the page is busy. If it still runs at the next step,
- * the wheel has turned all the while, so its speed is reckoned over the whole pause.
+ * Only tells whether the wheel has kept turning: it still runs at the next step if that comes within two frames, or if
+ * a busy page has held up both the step and the timer. Then `longestStepTime` doesn't apply, and all the time since the
+ * last step counts.
  */
 const stepTimer = new Timer(2 * frameTime, () => {});
 /** In pixels a frame. A slanted movement that is slower is no push: fingers often slip sideways as they come or go. */

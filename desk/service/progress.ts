@@ -97,7 +97,7 @@ export function noteVerdict(learner: Learner, id: bigint, verdict: number): void
   learner.vocabulary.learn(id, verdict, learner.now);
   learner.day.learnedWords.set(id, verdict);
   if (!wasOpen) return;
-  plan.isStudied = true;
+  plan.isBegun = true;
   plan.taughtAgain.delete(id);
   round.shownWord = 0n;
   if (verdict === 4) return;

@@ -41,7 +41,7 @@ test.each<[string, HostValue, () => Promise<unknown>]>([
   ['bindPhoneWithPhone', { phone: '+86138', SMSCode: '6688' }, () => Account.bindPhoneWithPhone(proof, '')],
   ['refreshCaptcha', { codeType: 0 }, Account.refreshCaptcha],
   ['logout', undefined, Account.logout],
-])('%s sends its arguments to the host, without the empty ones: %j', async (method, args, request) => {
+])('%s sends the host only these arguments: %j', async (method, args, request) => {
   host.answers[`${channel} ${method}`] = { success: false, captchaImageData: image };
   expect(await request()).toEqual({ success: false, captchaImageData: image });
   expect(host.argumentsOf(`${channel} ${method}`)).toEqual([args]);

@@ -48,7 +48,7 @@ function learnFirstWords(learner: Learner, plan: Plan, count: number): void {
   const all = plan.book.units.flatMap((unit) => unit.words);
   const words = all.slice(0, count);
   plan.taughtAgain.clear();
-  plan.isStudied = true;
+  plan.isBegun = true;
   for (const word of all.slice(count)) vocabulary.words.delete(word);
   for (const [index, word] of words.entries()) {
     const daysAgo = 1 + Math.floor((words.length - 1 - index) / wordsADay);

@@ -62,7 +62,7 @@ export function fillWithDays(learner: Learner, count: number): void {
 const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
   ...newPlan(book),
   unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? book.units.length,
-  isStudied: learned.length > 0,
+  isBegun: learned.length > 0,
   dailyCount,
 });
 

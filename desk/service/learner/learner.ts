@@ -131,7 +131,7 @@ export interface Plan {
   /** The unit being studied. */
   unitId: number;
   /** Whether the learner has ever learned a word in this book. */
-  isStudied: boolean;
+  isBegun: boolean;
   dailyCount: number;
   /** The interests behind an AI book, by their ids. */
   interests: number[];

@@ -73,7 +73,7 @@ export const newPlan = (book: Book): Plan => ({
   book,
   taughtAgain: new Set(),
   unitId: book.units[0]?.id ?? 0,
-  isStudied: false,
+  isBegun: false,
   dailyCount: defaultDailyCount,
   interests: [],
 });
@@ -119,7 +119,7 @@ export function makeCurrent(learner: Learner, plan: Plan): Plan {
   // Other interests bring other words, so the learner goes on with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
   // If all words of a new book were learned in other books meanwhile, they are learned once more.
-  if (!plan.isStudied && isPlanFinished(learner, plan))
+  if (!plan.isBegun && isPlanFinished(learner, plan))
     plan.taughtAgain = new Set(book.units.flatMap((unit) => unit.words));
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   return plan;
@@ -134,7 +134,7 @@ export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
 
 /** 1 for the book being studied, 2 for a finished one, 0 for any other. */
 function statusOf(learner: Learner, plan: Plan): number {
-  if (plan.isStudied && isPlanFinished(learner, plan)) return 2;
+  if (plan.isBegun && isPlanFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);
 }
 

@@ -78,7 +78,7 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   ['a report that gets no answer', () => Object.assign(feedbackService, { reportAnswer: null }), 1, '反馈失败'],
   ['an answer that is no JSON', () => Object.assign(feedbackService, { reportAnswer: 'ok' }), 1, '反馈失败'],
   [
-    'a report that gets no answer and reads like an earlier one',
+    'a report that gets no answer and has the same text as an older report',
     () => Object.assign(feedbackService, { entries: [sameReport], listAnswer: null, reportAnswer: null }),
     1,
     '反馈失败',

@@ -66,7 +66,7 @@ test.each<[name: string, content: WrongContent, parts: string[]]>([
     ['发音', '选项'],
   ],
   [
-    'a question for the word in a sentence offers the sentence and the options',
+    'a question for the missing word of a sentence offers the sentence and the options',
     wrongQuestion(exercise({ exerciseType: 4n })),
     ['句子', '选项'],
   ],

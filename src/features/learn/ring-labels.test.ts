@@ -35,12 +35,37 @@ test('labels right of the ring come first, then those left of it, each side from
 });
 
 test.each([
-  ['labels at the top right of the ring stack downwards from their shared line', 0.5, 3, [0, 28, 56]],
-  ['labels at the top left of the ring stack downwards from their shared line', 6, 2, [0, 28]],
-  ['labels at the bottom right of the ring stack upwards from their shared line', 3, 3, [0, -28, -56]],
-  ['labels at the bottom left of the ring stack upwards from their shared line', 3.5, 2, [0, -28]],
-  ['two labels at the side of the ring stack downwards from their shared line', 1.5, 2, [0, 28]],
-  ['of three labels at the side of the ring, the middle one is level with their shared line', 4.5, 3, [-28, 0, 28]],
+  [
+    'if three labels share a line to the ring’s top right, the first is level with the line and the others below it',
+    0.5,
+    3,
+    [0, 28, 56],
+  ],
+  [
+    'if two labels share a line to the ring’s top left, the first is level with the line and the second below it',
+    6,
+    2,
+    [0, 28],
+  ],
+  [
+    'if three labels share a line to the ring’s bottom right, the first is level with the line and the others above it',
+    3,
+    3,
+    [0, -28, -56],
+  ],
+  [
+    'if two labels share a line to the ring’s bottom left, the first is level with the line and the second above it',
+    3.5,
+    2,
+    [0, -28],
+  ],
+  [
+    'if two labels beside the ring share a line to it, the first is level with the line and the second below it',
+    1.5,
+    2,
+    [0, 28],
+  ],
+  ['if three labels beside the ring share a line to it, the middle one is level with the line', 4.5, 3, [-28, 0, 28]],
 ])('%s', (_, angle, size, expected) => {
   expect(Array.from({ length: size }, (_, index) => labelDy(index, angle, size) + 0)).toEqual(expected);
 });

@@ -103,8 +103,8 @@ test.each([
       [22, 93],
     ],
   ],
-  ['is missing after the day of the last reward', 21, undefined],
-])('the line of the clock-in path %s', (_, days, line) => {
+  ['isn’t drawn after the day of the last reward', 21, undefined],
+])('the progress line of the clock-in path %s', (_, days, line) => {
   const progress = pathAfter(days).animProgressPointManager?.progress(1);
   expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
 });

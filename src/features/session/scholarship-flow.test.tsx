@@ -53,7 +53,7 @@ test('if a link opens a page during the claim, the scholarship tab opens once th
   await client.see('home scholarship');
 });
 
-test('without a network, or without signing in, the red packet stays', async () => {
+test('the red packet stays open if the learner claims it without a network, or then doesn’t sign in', async () => {
   client.host.answers['connectivity check'] = 'none';
   await client.press('立即领取');
   await until(() => client.find('网络异常，请检查网络设置'));

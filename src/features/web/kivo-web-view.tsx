@@ -115,7 +115,7 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
         webDebuggingEnabled={isDebugged}
         webCommonParams={this._params}
         userAgent={userAgent}
-        customerSettingParams={{ bounce_disable: this._params.isBounceDisabled }}
+        customerSettingParams={{ bounce_disable: this._params.bounceDisabledFlag }}
       />
     );
   }

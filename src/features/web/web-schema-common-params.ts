@@ -4,7 +4,7 @@ import type { PageBundle } from '~/kit/router/routes';
 export class WebSchemaCommonParams {
   readonly title: string;
   /** "1" or "0", as the host wants it. */
-  readonly isBounceDisabled: string;
+  readonly bounceDisabledFlag: string;
   readonly isImmersive: boolean;
   readonly backBtnStyle: string;
   readonly backBtnColor: string;
@@ -19,7 +19,7 @@ export class WebSchemaCommonParams {
 
   constructor(bundle: PageBundle<'//webview'>) {
     this.title = bundle.getString('title');
-    this.isBounceDisabled = bundle.getString('bounce_disable', '0');
+    this.bounceDisabledFlag = bundle.getString('bounce_disable', '0');
     this.isImmersive = bundle.getString('immersive_status_bar', '0') === '1';
     this.backBtnStyle = bundle.getString('back_btn_style', 'arrow');
     this.backBtnColor = bundle.getString('back_btn_color', 'black');

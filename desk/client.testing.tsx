@@ -33,7 +33,7 @@ export class DeskClient extends withScreen(Object) {
     return client;
   }
 
-  /** How many requests for an operation have been answered. */
+  /** How many requests for an operation the phone has answered. That includes those that didn't reach the service. */
   countRequests(name: keyof Operations): number {
     return this.desk.calls.filter(({ channel, args, answer }) => answer !== undefined && asksFor(name, channel, args))
       .length;

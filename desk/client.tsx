@@ -18,8 +18,8 @@ const frame = window.frameElement as HTMLIFrameElement | null;
 
 /**
  * Loads this page again, with another process id, or with `endedProcess` for an app that doesn't run. If the page is in
- * a frame, the frame is taken out and put in again, because `location.reload()` does nothing once the frame's page is
- * gone.
+ * a frame, the frame is taken out and put in again: the panel may still call this after the page has been replaced, and
+ * `location.reload()` would then do nothing.
  */
 function continueAs(process: string): void {
   storageWindow.sessionStorage.setItem(processKey, process);

@@ -2,7 +2,7 @@
 export interface Task {
   start: number;
   duration: number;
-  /** Whether the task draws a frame. It then began when the frame was due. */
+  /** Whether the task draws a frame. The frame then counts as due at `start`. */
   isFrame?: boolean;
 }
 

@@ -79,7 +79,7 @@ function Pictures() {
 
 const desk = await startDesk();
 
-/** Plays clips one after another, and then empties the desk's log of calls, which would count as growth of the heap. */
+/** Plays clips one after another, and then empties the desk's log of calls. */
 async function playClips(stage: Stage, count: number): Promise<void> {
   await stage.play(count);
   desk.phone.crossings.length = 0;

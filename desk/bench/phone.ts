@@ -58,10 +58,7 @@ function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
 }
 
-/**
- * The phone number of the next learner to sign in. Each gets a new one, since only a new account takes over what was
- * learned on the phone.
- */
+/** The phone number of the next learner to sign in. */
 let phoneNumber = 13_800_000_000;
 
 export function median(values: number[]): number | undefined {
@@ -184,7 +181,7 @@ export class Phone {
     return Math.abs((machineSpeed() ?? speed) / this.slowdown / this._wantedSpeed - 1) < 0.25;
   }
 
-  /** Whether the phone had the wanted speed, both before it was used and now. Leaves its page to measure that. */
+  /** Whether the phone had the wanted speed, both when that was set and now. Leaves its page to measure that. */
   async keptItsSpeed(): Promise<boolean> {
     if (!this._wantedSpeed) return true;
     await this.page.goto('about:blank');

@@ -7,7 +7,7 @@ import icon from '../icon.svg';
 import { useTime } from '../use-time';
 import { showLayer } from './layer';
 
-/** Covers the client while it is in the background, with the place where the learner is, such as the home screen. */
+/** While the learner is somewhere else on the phone, covers the client with that place, such as the home screen. */
 export function coverClient(desk: Desk): void {
   const { visiting } = desk.phone;
   let uncover = () => {};

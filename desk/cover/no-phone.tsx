@@ -7,7 +7,7 @@ const reasons: Record<string, string> = {
   QuotaExceededError: `has no room left for ${location.host}. Delete the data of this site in the browser’s settings, and load this page again`,
 };
 
-/** The end of that sentence for any error, if the page comes from another machine over plain HTTP. */
+/** The end of that sentence for any error, if the page comes over plain HTTP from another address than localhost. */
 const insecureReason = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
 
 /**

@@ -56,7 +56,9 @@ export class Border {
     this._channels.delete(channel);
   }
 
-  /** Decides what the next such call gets in place of the host's own answer. */
+  /**
+   * Decides what the next such call gets in place of the host's own answer. Several presets are used in their order.
+   */
   presetAnswer(channel: string, method: string, value: unknown): void {
     this._presetAnswers.push({ channel, method, value });
   }

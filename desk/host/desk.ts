@@ -33,7 +33,10 @@ export class Desk {
     return this.phone.crossings.filter(({ kind }) => kind === 'call');
   }
 
-  /** Decides what the next call of a method gets: a value, what a function makes of the arguments, or an error. */
+  /**
+   * Decides what the next call of a method gets: a value, what a function makes of the arguments, or an error. Several
+   * presets are used in their order.
+   */
   presetAnswer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
     this.phone.presetAnswer(channel, method, value);
   }
@@ -92,8 +95,9 @@ export class Desk {
   }
 
   /**
-   * Decides what the service answers to an operation from now on: a response, the name of a special answer, or null for
-   * the sample data again. With the name of a state in place of an operation, puts the learner into it.
+   * Decides what the service answers to an operation from now on: a response, a list of them for as many requests, the
+   * name of a special answer, or null for the sample data again. With the name of a state in place of an operation,
+   * puts the learner into it.
    */
   async setScenario(operationOrState: string, response: unknown = null): Promise<void> {
     await this._tellService('scenario', { operation: operationOrState, response });

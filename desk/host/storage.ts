@@ -1,8 +1,8 @@
 import { parseJson, stringifyJson } from '~/toolkit/json';
 
 /**
- * The window that holds the phone's storage: the panel's, if the client runs in its frame. Then the panel can read the
- * storage even when the frame's page has just gone.
+ * The window that holds the phone's storage: the one around the client, if that runs in a frame. So the panel can read
+ * the storage even when the frame's page has just gone.
  */
 export const storageWindow = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
 

@@ -4,7 +4,7 @@ import { useLearner } from './use-learner';
 
 const maxReports = 30;
 
-/** What the service has noted of the learner, the newest first. */
+/** What the service has lately noted of the learner, the newest first. */
 export function LearnerRecord() {
   const record = useLearner('learnerRecord') ?? [];
   const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-maxReports);

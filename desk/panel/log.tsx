@@ -19,11 +19,11 @@ const subjects: Record<string, RegExp> = {
 
 interface Row {
   crossing: Crossing;
-  /** How many calls this row stands for. */
+  /** How many calls or events this row stands for. */
   count: number;
 }
 
-/** What crosses the border between the client and the phone, the newest first. */
+/** What has lately crossed the border between the client and the phone, the newest first. */
 export function Log({ desk }: { desk: Desk }) {
   const [subject, setSubject] = useState('All');
   const [search, setSearch] = useState('');

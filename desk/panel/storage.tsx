@@ -10,7 +10,10 @@ const parts = {
   data_center: 'Shared with the host',
 };
 
-/** What client and host keep on the phone. The client reads its preferences only once, so a change needs a restart. */
+/**
+ * The preferences of client and host, and the values that they share. The client reads its preferences only once, so a
+ * change needs a restart.
+ */
 export function StorageGroups() {
   const { desk } = useContext(FieldScope);
   useCrossings(desk);

@@ -34,9 +34,10 @@ const makers = byKind<Maker | null>({
 });
 
 /**
- * Questions about all these words. `kinds` is a set of bits. A match takes the last four words, and the other kinds
- * take turns for the rest. If only matches are wanted, there are as many as the words are enough for. A word that is
- * left over, or that none of the kinds suits, gets a choice of answers.
+ * Questions about all these words. `kinds` is a set of bits; if it is empty, there are none. A match takes the last
+ * four words, if there are so many, and the other kinds take turns for the rest. If only matches are wanted, there are
+ * as many as the words are enough for. A word that is left over, or that none of the kinds suits, gets a choice of
+ * answers.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
@@ -138,7 +139,7 @@ function wrongWordsFor(missing: readonly string[], count: number): string[] {
   return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
 }
 
-/** A sentence with a gap for the word. Every third one has a second gap, for another word. */
+/** A sentence with a gap for the word, and sometimes with a second gap, for another word. */
 function completeSentence(entry: Entry, { form, vocExercise }: QuestionParams): Question | null {
   const [example] = entry.examples;
   if (!example) return null;

@@ -19,7 +19,7 @@ interface HomeTabDescription {
   eventName: string;
   /** What the pop-ups are told when the tab is in sight. */
   pageType: DialogInPageType;
-  /** Loads the tab's code ahead: soon after the home page has opened, or while a finger is still on the button. */
+  /** Loads code for the tab ahead: soon after the home page has opened, or while a finger is still on the button. */
   prepare?(): unknown;
   /**
    * Whether the tab is built, out of sight, while the finger is still on its button. This is for a tab that needs two

@@ -80,7 +80,7 @@ function listenToLearners(): void {
     void SearchHistory.takeOverGuestSearches();
   };
   const signIn = settleEarlierSignIn();
-  // No letter is sent until the sign-in is settled, since it could go out in another learner's name.
+  // No letter is sent before that has ended, since it could go out in another learner's name.
   void Outbox.instance.holdUntil(signIn);
   void signIn.then(() => User.instance.initialize()).then(takeUpUnfinishedWork);
   User.instance.learnerNotifier.addListener(takeUpUnfinishedWork);

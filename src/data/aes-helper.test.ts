@@ -11,7 +11,7 @@ function encrypt(algorithm: string, content: Uint8Array): string {
   return vector + cipher.update(content, undefined, 'hex') + cipher.final('hex');
 }
 
-/** Adds the padding for CFB mode, since Node pads only in CBC mode. Another `length` or `byte` makes it invalid. */
+/** Adds the padding for CFB mode, in which Node adds none. Another `length` or `byte` makes it invalid. */
 function pad(content: Uint8Array, length = 16 - (content.length % 16), byte = length): Uint8Array {
   return Uint8Array.from([...content, ...Array(length).fill(byte)]);
 }

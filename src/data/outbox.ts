@@ -124,8 +124,9 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Sends the letter, if it still has to be sent, its learner is signed in, and no sign-in or sign-out is under way. A
-   * letter that is being sent already isn't sent twice. `extraFields` are added to the request this time only.
+   * Sends the letter, if it still has to be sent, its learner is signed in, and no sign-in or sign-out holds the
+   * outbox. A letter that is being sent already isn't sent twice. `extraFields` are added to the request this time
+   * only.
    */
   deliver(extraFields: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
@@ -244,7 +245,7 @@ class Tray {
     return this._owner === null || this._owner === User.instance.userId;
   }
 
-  /** Whether the letters may be sent now: their learner is signed in, and no sign-in or sign-out is under way. */
+  /** Whether the letters may be sent now: their learner is signed in, and no sign-in or sign-out holds the outbox. */
   get isOpen(): boolean {
     return !this.outbox.isHeld && this.isOfSignedInLearner;
   }
@@ -298,8 +299,8 @@ class Tray {
 
 /**
  * What the learner has done and the service doesn't know yet. Everything is kept on the phone at once, so that neither
- * a lost network nor the end of the client loses it. A learner's letters are sent in that learner's name alone; those
- * of a guest belong to whoever signs in.
+ * a lost network nor the end of the client loses it. A learner's letters are sent only while that learner is signed in;
+ * those of a guest belong to whoever signs in.
  */
 export class Outbox {
   static readonly instance = new Outbox();
@@ -330,7 +331,7 @@ export class Outbox {
     return this._holdEnd !== null;
   }
 
-  /** Sends nothing until a sign-in or a sign-out has ended: the host may already have another learner signed in. */
+  /** Sends nothing until `end` settles: during a sign-in or sign-out, the host may already have another learner. */
   async holdUntil(end: Promise<unknown>): Promise<void> {
     const holdEnd = Promise.allSettled([this._holdEnd, end]);
     this._holdEnd = holdEnd;
@@ -472,9 +473,9 @@ export class Outbox {
   }
 
   /**
-   * Waits, up to a second, until a sign-in or sign-out has ended and the letters are sent, so that the service's next
-   * answers include them. `shown` is the data that a page shows: if no letter may change it, this doesn't wait for the
-   * letters.
+   * Waits, up to a second, until no sign-in or sign-out holds the outbox and the letters are sent, so that the
+   * service's next answers include them. `shown` is the data that a page shows: if no letter may change it, this
+   * doesn't wait for the letters.
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {

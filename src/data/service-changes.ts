@@ -5,7 +5,7 @@ import { studyDayOf } from './study-day';
 
 /** A part of the learner's data at the service, such as the coins. It notifies when that data may have changed. */
 export class ServiceChange extends ChangeNotifier {
-  /** How often the data has changed. An answer is out of date once this has grown since the request. */
+  /** How often the data may have changed. An answer may be out of date once this has grown since the request. */
   count = 0;
 
   override notifyListeners(): void {
@@ -74,7 +74,7 @@ export const serviceChanges = {
   rounds: new DayChange(),
 };
 
-/** How often these parts have changed, all together. */
+/** How often these parts may have changed, all together. */
 export const countChanges = (changes: readonly ServiceChange[]) => changes.reduce((sum, { count }) => sum + count, 0);
 
 /** Notifies of a change of every part, since what was loaded may be another learner's. */

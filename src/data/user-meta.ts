@@ -24,7 +24,7 @@ export const UserMeta = {
     }
   },
 
-  /** Saves a change after those before it, unless another learner has signed in meanwhile. */
+  /** Saves a change after those before it, if the learner is still the same by then. */
   save<Name extends keyof typeof fieldNumbers>(
     name: Name,
     value: ReqOfUpdateUserMeta[Name],

@@ -116,7 +116,7 @@ export class User implements Profile {
   /** Who is signed in. It notifies only when that changes, and not when the profile does. */
   readonly learnerNotifier = new LearnerNotifier();
 
-  /** Whether the learner has chosen the name, and the service hasn't given it. */
+  /** Whether the learner has a name of their own. One with 用户 in it counts as given by the service. */
   get hasOwnName(): boolean {
     return Boolean(this.name && !this.name.includes('用户'));
   }

@@ -59,7 +59,10 @@ let isListening = false;
 /** Listeners also hear of the same value again: another learner may be signed in. */
 const isSignedIn = new ValueNotifier<boolean | null>(null, () => false);
 
-/** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
+/**
+ * The host's account service, which keeps the learner's session. A call that fails throws an `AccountError`, but a
+ * question for yes or no then gives false.
+ */
 export const Account = {
   /** Whether somebody is signed in, as far as the host has told. Listeners hear of it each time that the host tells. */
   isSignedIn: isSignedIn as ValueListenable<boolean | null>,

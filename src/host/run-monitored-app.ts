@@ -6,8 +6,8 @@ import { initMonitor, reportZemboError } from './monitor';
 const resizeErrorPrefix = 'ResizeObserver loop';
 
 /**
- * Runs the client, and reports to the host the errors that nobody caught, but not their quick repeats. To keep some
- * errors from being reported, set another error hook afterwards, and hand the others on to the hook before it.
+ * Runs the client, and reports to the host the errors that nobody caught, without harmless ones and quick repeats. To
+ * keep others from being reported, set another error hook afterwards, and hand the rest on to the hook before it.
  */
 export function runMonitoredApp(body: () => void): void {
   setErrorHook(({ error }) => reportUnlessRepeated(error));

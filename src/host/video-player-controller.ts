@@ -68,7 +68,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     readonly dataSourceType: DataSourceType,
     private readonly _options: DataSourceOptions = {},
   ) {
-    // The listeners hear of each report of the host, also of one that changes nothing.
+    // The listeners hear of each value that is set, even if nothing in it has changed.
     super(new VideoPlayerValue(), () => false);
   }
 

@@ -22,7 +22,7 @@ export interface MineCellWidgetProps {
   showRedPoint?: boolean;
 }
 
-/** A row that opens something when it is tapped. It first darkens for a moment, and only then runs `onTap`. */
+/** A row that does something when it is tapped. It first darkens for a moment, and only then runs `onTap`. */
 export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
   private readonly _actionTimer = this.own(
     new Timer(pressTime, () => {

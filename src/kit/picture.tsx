@@ -43,7 +43,8 @@ function srcSetterOf(name: string): (image: HTMLImageElement | null) => void {
   let setter = srcSetters.get(name);
   if (!setter) {
     const address = pictureAddress(name);
-    // The build turns small SVG files into bitmaps, four times as wide and high as the picture: "@4x" in the address.
+    // The build turns small SVG files without text into bitmaps, four times as wide and high as the picture: "@4x" in
+    // the address.
     const [, density] = /@(\dx)/.exec(address) ?? [];
     setter = (image) => {
       if (!image) return;

@@ -13,7 +13,7 @@ export type IconColor = 'dark' | 'light';
 
 /**
  * Sets the colour of the status bar's icons for its page, for as long as it is there. A page without it has dark icons.
- * If a page has several, the last to come counts.
+ * If a page has several, the last to come counts, but none in a tab that isn't chosen.
  */
 export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
   private _statusBar: StatusBar | null = null;
@@ -35,7 +35,9 @@ export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
     this._statusBar?.remove(this);
   }
 
-  /** Whether this widget decides for the page of a route. In a tab that isn't chosen it doesn't. */
+  /**
+   * Whether this widget has a say in the icons' colour on the page of a route. In a tab that isn't chosen, it has none.
+   */
   decidesFor(route: Route): boolean {
     return routeOf(this) === route && TickerMode.enabledFor(this);
   }

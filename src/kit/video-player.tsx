@@ -7,7 +7,7 @@ import styles from './video-player.module.css';
 export interface VideoPlayerProps {
   controller: VideoPlayerController;
   fit?: 'cover' | 'contain' | 'fill';
-  /** Width divided by height at first. The clip's own ratio replaces it at the controller's next notification. */
+  /** Width divided by height, until a notification of the controller brings the clip's own ratio. */
   aspectRatio?: number | undefined;
 }
 

@@ -103,7 +103,9 @@ export const DateUtils = {
     for (let date = DateUtils.firstDayOfMonth(first); date < last; date = DateUtils.nextMonth(date)) yield date;
   },
 
-  /** The days of a month's calendar grid: whole weeks from Sunday to Saturday, with days of the months around it. */
+  /**
+   * The days of a month's calendar grid: whole weeks from Sunday to Saturday, also where they reach into other months.
+   */
   daysInMonth(date: Date): Date[] {
     const start = DateUtils.firstDayOfMonth(date);
     start.setDate(1 - start.getDay());

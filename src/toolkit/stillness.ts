@@ -10,9 +10,9 @@ const timeToSee = 250;
 const movementTimes = new WeakMap<EventTarget, number>();
 
 /**
- * Notes that an element moves, fades or appears, so that taps on it don't count for a moment. If that takes a known
- * time, one call with those `milliseconds` is enough. By default, the element is the whole screen, as when something
- * covers or uncovers it.
+ * Notes that an element moves, fades or appears, so that taps there may not count for a moment: see `isTapMeant`. If
+ * that takes a known time, one call with those `milliseconds` is enough. By default, the element is the whole screen,
+ * as when something covers or uncovers it.
  */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movementTimes.set(element, performance.now() + milliseconds / pace.rate);

@@ -12,8 +12,8 @@ async function openSortMenu({ page }: Phone) {
 }
 
 /**
- * Opens the new-words book with 5,000 words, in alphabetical order, and waits until the phone has stored them. Only
- * then is the phone slowed down.
+ * Opens the new-words book with 5,000 words, in alphabetical order, and waits until the phone has stored them. Until
+ * then, the phone is a fast one.
  */
 async function openLongBook(phone: Phone) {
   const { page } = phone;

@@ -6,7 +6,10 @@ import { readBoolean, readNumber, readText } from '../values';
 
 type PlaybackState = 'playing' | 'paused' | 'stopped';
 
-/** Seconds that a clip has to move before it counts as playing again. A clip that halts may still move a little. */
+/**
+ * Seconds that a halted clip has to move to count as playing again, if no event says so. It may still move a little
+ * while it halts.
+ */
 const leastMove = 0.2;
 
 /** "vantel.io/videoPlayer": the clips and sounds of the client, each with an event channel of its own. */

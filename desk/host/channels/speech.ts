@@ -2,7 +2,10 @@ import { delay } from '~/toolkit/clock';
 import type { Phone } from '../phone';
 import { readText } from '../values';
 
-/** "text_to_speech": answers a call once the text is spoken, or after about as long if the phone has no voice. */
+/**
+ * "text_to_speech": the answer to `play` comes once the text is spoken or stopped. A phone without a voice takes about
+ * as long.
+ */
 export function provideSpeech(phone: Phone): void {
   let stop = () => {};
   // Some browsers have no `speechSynthesis`. Chromium looks for its voices only after the first `getVoices`.

@@ -47,7 +47,7 @@ export class SampleClip extends ClipScope<SampleClipProps> {
   private _isPaused = true;
   private _hasCover = true;
   private _isComplete = false;
-  /** Whether the clip played when the learner looked a word up. Then it plays on afterwards. */
+  /** Whether the clip wasn't paused when the learner looked a word up. Only then may it play on afterwards. */
   private _playsAfterLookUp = false;
   private _note: string | null = null;
 

@@ -45,7 +45,7 @@ export class Learner {
   questions: Question[] | null = null;
   /** Counts questions, so that their kinds take turns. */
   questionCount = 0;
-  /** After how many words the learner gets questions about them. */
+  /** After how many words the learner gets questions about them. At the end of a round, fewer are enough. */
   wordsBeforeQuestions = 5;
   /** Whether the client shows a daily target. */
   hasDailyTarget = true;
@@ -139,7 +139,7 @@ export interface Plan {
 
 /** The words that a plan has for a day, or a further portion that the learner takes on the same day. */
 export interface StudyRound {
-  /** How many words were studied that day, in this round and those before it. */
+  /** How many of the book's words were studied that day, in this round and those before it. */
   total: number;
   /** How many words were studied in this round. */
   studied: number;

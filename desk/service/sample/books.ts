@@ -56,7 +56,9 @@ const verbs = [...dictionary.withClip, ...dictionary.withoutClip]
   .map(({ id }) => id);
 const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forgive overcome'.split(' ').map(idOf);
 
-/** The library, in the order in which it is shown. */
+/**
+ * The library, in the order in which the service sends it. The client puts books with the same label into one section.
+ */
 export const library: Book[] = [
   bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
   // The sample learner has this book, but hasn't begun it. So it has hardly any words that they have learned.

@@ -14,5 +14,5 @@ export const roundPrice = 30;
  * before (see `hasRoundLeft`).
  */
 export const freeRoundsADay = 2;
-/** How many rounds a learner can win against the same boss in a day. */
+/** After this many won rounds in a day, a boss is beaten, and can't be challenged again until the next day. */
 export const winsPerBossADay = 3;

@@ -1,4 +1,4 @@
-/** What people say every day, and names of places, with their translations. */
+/** Common phrases and sentences, and names of places, with their translations. */
 export const everydayPhrases = `
 A bottle of water | 一瓶水
 A cup of tea | 一杯茶

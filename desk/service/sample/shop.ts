@@ -50,7 +50,7 @@ export interface Task {
   autoFinishTask?: number;
 }
 
-/** The tasks that the service pays by itself: for a day's words with a clock-in, and for the first clock-in. */
+/** The tasks that `payForStudy` pays: for a day's words with a clock-in, and for the first clock-in. */
 export const dailyTaskId = 2;
 export const firstClockInTaskId = 3;
 

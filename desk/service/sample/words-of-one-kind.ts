@@ -1,6 +1,7 @@
 /**
- * Words that are only nouns, only verbs or only adjectives, so that they can't fill a gap for another part of speech.
- * This can't be looked up: the dictionary doesn't tell all parts of speech, as in "to crowd" or "the decrease".
+ * Words that are only nouns, only verbs or only adjectives, but for rare uses such as "to frequent". So they hardly
+ * ever fit a gap for another part of speech. This can't be looked up: the dictionary doesn't tell all parts of speech,
+ * as in "to crowd" or "the decrease".
  */
 export const wordsOfOneKind = `
 accident activity ancestor architect candidate ceremony citizen creature galaxy glacier habit incident kingdom laboratory

@@ -85,7 +85,7 @@ export function planFor(learner: Learner, bookId: number): Plan | undefined {
   return book ? offeredPlan(learner, book) : learnersPlan;
 }
 
-/** The plan of a new book. If the learner knows almost all of its words, they are learned once more. */
+/** The plan of a new book. If only a few of its words are still to be learned, it teaches learned ones once more. */
 function offeredPlan(learner: Learner, book: Book): Plan {
   const plan = newPlan(book);
   const words = book.units.flatMap((unit) => unit.words);
@@ -125,14 +125,14 @@ export function makeCurrent(learner: Learner, plan: Plan): Plan {
   return plan;
 }
 
-/** On how many days the learner has learned words of a book, also where another book taught them. */
+/** On how many days the words of a book were last learned, in this book or in another. */
 export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
   const words = book.units.flatMap((unit) => unit.words);
   const times = words.flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
   return new Set(times.map(studyDateOf)).size;
 }
 
-/** 1 for the book being studied, 2 for a finished one, 0 for any other. */
+/** 2 for a finished book, else 1 for the one being studied, and 0 for all others. */
 function statusOf(learner: Learner, plan: Plan): number {
   if (plan.isBegun && isPlanFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);

@@ -116,7 +116,7 @@ export function clockInOn(learner: Learner, date: string, time: number): void {
   payForStudy(learner, date, time);
 }
 
-/** One record for each day from the first to the last. Days to come show the rewards that lie ahead. */
+/** One record for each day from the first to the last. Days to come show the special rewards that lie ahead. */
 export function clockInRecords(
   learner: Learner,
   first: string,

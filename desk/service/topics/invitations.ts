@@ -65,7 +65,10 @@ export const invitations = {
 const ownerOfCode = (learner: Learner, code: string) =>
   [...learner.allLearners(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 
-/** Takes a friend's invite code, once, and pays both learners. May also offer a place in the friend's team. */
+/**
+ * Takes a friend's invite code, once, and pays the learner, and the friend too unless that is a made-up one. May also
+ * offer a place in the friend's team.
+ */
 function acceptInvitation(learner: Learner, inviteCode: string): MessageInit<typeof RespOfBindInvitationByCodeSchema> {
   const code = inviteCode.toUpperCase();
   const inviter = ownerOfCode(learner, code);

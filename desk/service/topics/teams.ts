@@ -137,8 +137,8 @@ const coinRateOf = (team: Team, today: string): number =>
   Math.min(10, 1 + Math.ceil(membersOf(team, today).filter(({ hasClockedIn }) => hasClockedIn).length / 6));
 
 /**
- * Pays the members who have clocked in today. The more of them there are, the more coins each gets, less what was paid
- * before.
+ * Pays the members who have clocked in today, except those whose coins another team multiplies. The more members have
+ * clocked in, the more coins each gets, less what was paid before.
  */
 export function payMembers(team: Team, today: string, time: number): void {
   const rate = coinRateOf(team, today);

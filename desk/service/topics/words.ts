@@ -18,8 +18,8 @@ const masteryOffset = 1_000_000;
 
 export const words = {
   /**
-   * A page of a word list. If the request names a mastery level (`position`), the first page begins with the words of
-   * that level.
+   * A page of a word list. If the request names a mastery level (`position`) that some words have, the first page
+   * begins with these.
    */
   GetVocList: (learner, request) => {
     const isByMastery = request.position > 0 || request.offset >= masteryOffset;
@@ -121,7 +121,7 @@ function sortRows(rows: Row[], order: m.SortType): Row[] {
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
-/** The texts of the client's word cloud: three topics, the learner's interests first, and 20 words of the AI book. */
+/** The texts of the word cloud: three topics, the learner's interests first, and at most 20 words of the AI book. */
 function wordCloudOf(learner: Learner): string[] {
   const plan = learner.plans.find(({ book }) => book.isSmart);
   if (!plan) return [];

@@ -318,8 +318,8 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
 }
 
 /**
- * Signs a learner in. The outbox sends nothing meanwhile, since the host may already have another learner than the
- * client.
+ * Signs a learner in. The outbox sends nothing until that has ended or the page is closed, since the host may already
+ * have another learner than the client.
  */
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignInFields) {
   const request = lastSignOut.then(async () => {

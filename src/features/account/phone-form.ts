@@ -12,7 +12,7 @@ export class PhoneForm {
   readonly phoneFocus = new FocusNode();
   readonly code = new TextEditingController();
   readonly codeFocus = new FocusNode();
-  /** The learner's answer to the last captcha, if they gave one. It is sent with every later request. */
+  /** The learner's answer to the last captcha, if they gave one. Later requests with the phone number hold it, too. */
   private _captchaAnswer: string | null = null;
 
   get proof(): PhoneProof {

@@ -27,8 +27,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
   /**
-   * The tags as the service has them. Empty from the first try to save a choice on: if it fails, nobody knows which
-   * choice the service has, and the next one is saved in any case.
+   * The tags as they were when the sheet opened. Empty from the first try to save a choice on: if it fails, nobody
+   * knows which choice the service has, and the next one is saved in any case.
    */
   private _savedTags = this.props.smartTags;
 

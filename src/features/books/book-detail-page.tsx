@@ -51,7 +51,7 @@ import { StudyBookUnitPage } from './study-book-unit-page';
 import { shownUnits, UnitStatus } from './units';
 
 export interface BookDetailPageProps {
-  /** The id of the book; 0 stands for the one that the learner studies. */
+  /** The id of the book to load; 0 stands for the one that the learner studies. */
   packId: number;
   /** The plan to show, if the opening page has it already. */
   externalPlan?: UserVocPackagePlan | undefined;
@@ -75,12 +75,15 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** Whether this is the book being studied. Only then a link leads to the word lists, which are those of that book. */
+  /**
+   * False if another book is known to be the one being studied. Then no link leads to the word lists, since they are
+   * those of that book.
+   */
   private get _isCurrentBook(): boolean {
     return this._plan?.status === PlanStatus.current || LearnData.instance.isBeingStudied(this._plan?.vocPackage);
   }
 
-  /** How many words of this book were learned today: 0 if it isn't the studied one, undefined if not known yet. */
+  /** How many words were learned today if this book is the studied one, else 0. Undefined if not known yet. */
   private get _learnedTodayCount(): number | undefined {
     const { instance } = LearnData;
     return instance.isBeingStudied(this._plan?.vocPackage)

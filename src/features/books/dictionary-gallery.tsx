@@ -51,7 +51,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   private readonly _loader = this.own(
     new Loader(() => service.GetAllVocPackage(), this, [serviceChanges.books, serviceChanges.words]),
   );
-  /** Whether a confirmed change of book is being saved. Its dialog stays open meanwhile. */
+  /** Whether a confirmed change of book is still under way. Its dialog stays open meanwhile. */
   private _isChangingBook = false;
 
   override initState() {
@@ -156,7 +156,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     return null;
   }
 
-  /** The plan of a book to change to, with as many words a day as the learner has now, and the same reminder. */
+  /** The plan of a book to change to, with the words a day and the reminder of the present plan, if there is one. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
     const {
       planCount = defaultDailyCount,

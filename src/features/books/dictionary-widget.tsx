@@ -23,7 +23,7 @@ export interface DictionaryWidgetProps {
   package: VocPackage;
   itemWidth: number;
   onItemClickDeleteCallBack?: (book: VocPackage) => void;
-  /** Whether this is one of the learner's own books, whose covers leave room for the delete mark at their corner. */
+  /** Whether the book stands among the learner's own, whose covers leave room for the delete mark at their corner. */
   isMyTab?: boolean;
   isEditing?: boolean;
   /** Says how many learners study the book, instead of how many words it has. */

@@ -42,7 +42,7 @@ const buttonTexts: { [status: number]: string } = {
 const bookIdOf = (plan: UserVocPackagePlan | null) => plan?.vocPackage?.packageId;
 
 export interface MyStudyPlanProps {
-  /** The id of the book; 0 stands for all of the learner's books. */
+  /** The id of the book to load; 0 stands for all of the learner's books. */
   packId: number;
   /** The plan to show, if the opening page has it. With `backWithoutUpdateServer`, changes are written into it. */
   externalPlan?: UserVocPackagePlan | undefined;

@@ -44,7 +44,7 @@ export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ select
 
 const bookIdOf = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.packageId ?? 0;
 
-/** Finishes the task of adding a book, if this plan's book is new to the learner. False for any other book. */
+/** Finishes the task of adding a book, if this plan's book is the one being added. False for any other book. */
 export function finishAddBookTask(plan: UserVocPackagePlan): boolean {
   if (bookIdOf(plan) !== addedBookId.value) return false;
   addedBookId.value = noBook;

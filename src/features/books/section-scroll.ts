@@ -48,7 +48,7 @@ export function sectionsNear(offset: number, heights: readonly number[], viewpor
   });
 }
 
-/** Where a list has to scroll to for a section to begin at its top. */
+/** Where a list has to scroll to for a section to begin at its top, or as near to it as the list can scroll. */
 export function offsetOf(section: number, heights: readonly number[], maxOffset: number): number {
   return Math.max(0, Math.min(sum(heights.slice(0, section)), maxOffset));
 }

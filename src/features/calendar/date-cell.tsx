@@ -26,7 +26,7 @@ function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
       <div className={`${styles.number} ${isSelected ? styles.selected : color}`}>
         {looks.has('today') ? <span className={styles.today}>今</span> : content}
         {looks.has('learnedEnoughWords') && (
-          // A background, which is cheaper than an image element: a month has many of these check marks.
+          // A background, which is cheaper than an image element: a month may have many of these check marks.
           <i
             className={styles.check}
             style={{

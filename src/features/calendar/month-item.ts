@@ -18,7 +18,7 @@ export const monthStrOf = (day: string) => day.slice(0, 7);
 
 /**
  * A month as a calendar shows it: whole weeks from Sunday to Saturday, so that it may begin and end with days of its
- * neighbours. Its days are texts, for a `Date` becomes another day when the phone comes to another time zone.
+ * neighbours. Its days are texts, for a `Date` may become another day when the phone comes to another time zone.
  */
 export class MonthItem {
   /** The days by their dates (yyyy-MM-dd), in order. */

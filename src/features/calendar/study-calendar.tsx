@@ -228,7 +228,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
 
   /**
    * Builds the month in view first, and those beside it in the next frames. While the pager turns, all are built at
-   * once, since each is soon in view.
+   * once, since each may soon be in view.
    */
   private readonly _buildMonth = (index: number) => {
     const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);

@@ -15,7 +15,7 @@ export interface BossClipProps {
   /** Milliseconds until `onOver` is called if there is no clip. */
   timeWithoutClip: number;
   videoScenarioType: VideoScenarioType;
-  /** Called once: with true when the clip has played to its end, or with false if that fails or there is no clip. */
+  /** Called at most once: with true when the clip has played to its end, with false if that fails or there is none. */
   onOver(hasPlayed: boolean): void;
 }
 

@@ -33,7 +33,7 @@ interface Point {
   y: number;
 }
 
-/** How much is remembered after how many days, by the standard curve and by the learner's own. */
+/** How much is remembered after how many days, by the standard curve and, if it is given, the learner's own. */
 export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays = 0 }: EbbingHausMemoryLineProps) {
   useValue(windowMetrics);
   const width = getCardWidth();

@@ -14,7 +14,7 @@ export interface MemoryWidgetProps {
   conclusionsList: readonly string[];
 }
 
-/** What the learner remembers: the usual forgetting curve, the learner's own, and what the service concludes. */
+/** The usual forgetting curve, the learner's own, if there is one yet, and what the service concludes. */
 export class MemoryWidget extends StatefulWidget<MemoryWidgetProps> {
   private readonly _showLearnRule = () => void goToLearnRule(this, 'my_study_data');
 

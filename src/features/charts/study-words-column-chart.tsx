@@ -14,7 +14,7 @@ const fullHeight = 164;
 /** The height of the room below a column, where its date stands. */
 const footHeight = 29;
 const tipWidth = 80;
-/** The least distance between a corner of the tip and its pointer, in pixels. */
+/** The least distance between a corner of the tip and its pointer, in pixels, if the chart has room for it. */
 const cornerRoom = 14;
 const tallestUnderTip = 184;
 

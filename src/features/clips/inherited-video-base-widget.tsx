@@ -21,7 +21,7 @@ import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
 export type ClipLayer = 'pause' | 'toolbar' | 'complete';
 
 export interface PlayOptions {
-  /** Milliseconds into the clip. Without it, the clip goes on where it was. */
+  /** Milliseconds into the clip. Without it, the clip goes on where it was, or begins anew if it had ended. */
   from?: number | undefined;
   /** Also reports a replay, since the learner has asked to see the clip again. */
   sendReplayEvent?: boolean;

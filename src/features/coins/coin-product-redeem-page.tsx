@@ -98,10 +98,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return fields.find(({ key }) => !address[key])?.missing;
   }
 
-  /**
-   * While the gift's price or the balance is unknown, this relies on what the coin page worked out before it opened
-   * this one.
-   */
+  /** While the gift's price or the balance is unknown, this relies on the page's parameter `is_coin_enough`. */
   private _canPay(product: Product | undefined): boolean {
     const { coins } = this.follow(purse);
     if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');

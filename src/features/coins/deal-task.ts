@@ -65,7 +65,7 @@ function showClockInPath(context: BuildContext, { conseClockInTask }: Scholarshi
 
 async function openPush(context: BuildContext, taskId: number, page: TaskPage): Promise<void> {
   if (await NotificationPermission.isAllowed()) {
-    // The learner has allowed notifications since the tasks were loaded.
+    // Notifications are allowed already, so there is nothing to ask for.
     page.refresh();
     return;
   }

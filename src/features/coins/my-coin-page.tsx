@@ -54,7 +54,7 @@ const walletFreshTime = 30_000;
 const withdrawalTimeout = 1000;
 /** Pixels of scrolling after which the strip behind the status bar turns white. */
 const whiteFromOffset = 50;
-/** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
+/** Pixels of scrolling after which the page looks again for rows to report to the analytics. */
 const logScrollStep = 15;
 const offerHeight = 140;
 
@@ -92,7 +92,10 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this.own(Timer.run(1000, () => this._sendTaskLog()));
   }
 
-  /** Loads the page's data. An unfinished withdrawal is closed first, so that the balance has its coins again. */
+  /**
+   * Loads the page's data. An unfinished withdrawal is closed first, if that is quick, so that the balance has its
+   * coins again.
+   */
   private async _loadWallet({ keepsData = false } = {}) {
     await within(withdrawalTimeout, Withdrawals.instance.settle());
     await this._wallet.load({ keepsData });

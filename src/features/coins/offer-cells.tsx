@@ -52,7 +52,7 @@ const buttonTexts: Record<EquipmentStatus, string> = {
   [EquipmentStatus.EquipmentExpired]: '去续费',
 };
 
-/** A study aid, such as word roots, that is bought for some days. */
+/** A study aid, such as word roots. */
 export function EquipmentCell({ equipment, onTap }: { equipment: Equipment; onTap(): void }) {
   const { displayTitle, picUrl, discountDesc, status, isFree } = equipment;
   const isOffer = status === EquipmentStatus.EquipmentNotPay;

@@ -20,15 +20,15 @@ const pendingGiftOrder = new Preference<string>(SpKeys.openOrder, '', 'learner')
 const pendingAidOrder = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
 /**
- * The shortest pause, in milliseconds, between two checks of a pending order, whose answer hasn't come. Also the pause
- * between two tries to close a withdrawal.
+ * The shortest time, in milliseconds, after which a timer checks again on a pending order, whose answer hasn't come.
+ * Also the time after which a timer tries again to close a withdrawal.
  */
 export const shortestRetryDelay = 30_000;
 /** Milliseconds in which an order reaches the service, if at all. */
 export const longestArrivalTime = 300_000;
 /** A request that fails within this many milliseconds has never left the phone. */
 const unsentFailureTime = 1000;
-/** The longest pause, in milliseconds, between two checks of a pending order. The pauses grow with the order's age. */
+/** The longest time, in milliseconds, after which a timer checks again. The time grows with the order's age. */
 const longestRetryDelay = 3_600_000;
 /** Seconds that lie at most between a gift's order and its expense in the coin records. */
 const longestBookingDelay = 5;
@@ -45,7 +45,7 @@ export type Ware = { productId: number } | { equipmentType: number; subId: numbe
  */
 export type PurchaseResult<T> = Loaded<T | null> & { notice?: string; isStillToBuy?: boolean };
 
-/** An order whose answer hasn't come, as the phone keeps it. */
+/** An order, as the phone keeps it while its answer hasn't come. */
 interface PendingOrder {
   ware: Ware;
   /** A hash of the address: it tells two addresses apart, and keeps neither on the phone. */
@@ -61,9 +61,9 @@ interface PendingOrder {
 type Outcome<T> = { data: T | null; failure: null; order: PendingOrder } | { data: null; failure: LoadFailure };
 
 /**
- * Buys one kind of ware, and pays for nothing twice. The service can't tell when the same order comes again, so the
- * phone keeps an order until it is known whether it went through. If the answer is lost, this looks for the purchase in
- * the service's lists, if need be in the next run of the client.
+ * Buys gifts, or study aids, and takes care not to pay twice. The service can't tell when the same order comes again,
+ * so the phone notes each order before it is sent. If the answer is lost, this looks for the purchase in the service's
+ * lists, if need be in the next run of the client.
  */
 class Buyer {
   /** One order at a time: with two, a new purchase in the service's lists could come from either. */

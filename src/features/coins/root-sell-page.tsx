@@ -64,7 +64,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Presents the aid that explains words by their roots, and sells it for a number of days. */
+/** Presents the aid that explains words by their roots, and sells it for a number of days unless it is free. */
 export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_sell_page'> }> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _equipmentType = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);

@@ -2,7 +2,7 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './my-coin-page.module.css';
 
-/** The title above the study aids or the gifts, with a link to the rules for buying them. */
+/** The title above the study aids or the gifts. With `onRules`, it has a link to the rules for buying them. */
 export function SectionTitle({ title, onRules }: { title: string; onRules: (() => void) | undefined }) {
   return (
     <div className={styles.section}>

@@ -9,12 +9,15 @@ export class SeenRows<Row> {
 
   constructor(private readonly _log: (row: Row) => void) {}
 
-  /** Begins a new visit, in which each row is reported again. */
+  /** Begins a new visit, for which no row has been reported yet. */
   resetLogStatus(): void {
     this._loggedRows.clear();
   }
 
-  /** Reports the rows whose lower edge is inside the window. The first row begins at `top` in the scrolled content. */
+  /**
+   * Reports the rows whose lower edge is inside the window, each once in a visit. The first row begins at `top` in the
+   * scrolled content.
+   */
   appLog(top: number, rowHeight: number, pageHeight: number, offset: number): void {
     for (const [index, row] of this.rows.entries()) {
       const bottom = top - offset + (index + 1) * rowHeight;

@@ -39,7 +39,7 @@ export interface TaskCenterViewProps {
   onTap(task: ScholarshipTask): void;
 }
 
-/** The list of tasks for which the learner gets coins or a gift. */
+/** The task centre, with a row for each task. */
 export function TaskCenterView({ tasks, onTap }: TaskCenterViewProps) {
   if (!tasks.length) return null;
   return (

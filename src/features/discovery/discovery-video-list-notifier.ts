@@ -2,10 +2,7 @@ import { service } from '~/data/service';
 import { load } from '~/kit/pages/load';
 import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from '../clips/base-video-list-notifier';
 
-/**
- * The clips of a channel. Each answer of the service brings other clips, and now and then one that is in the list
- * already.
- */
+/** The clips of a channel. An answer of the service may also hold clips that are in the list already. */
 export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
   readonly videoSource = VideoSource.DISCOVERY;
   private readonly _requests = new Map<LoadType, Promise<boolean>>();

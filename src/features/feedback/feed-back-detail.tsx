@@ -71,7 +71,7 @@ export class FeedBackDetail extends KivoRequestPageState<object, Conversation> {
   }
 }
 
-/** The greeting, and then all entries from the oldest on, each under its time. */
+/** The greeting, if there is one, and then the entries from the oldest on, each under its time if that is known. */
 function rowsOf({ greeting, entries }: Conversation, showImage: (address: string) => void): ReactNode[] {
   const rows: ReactNode[] = [];
   if (greeting !== null) {

@@ -6,7 +6,7 @@ import { type FeedbackEntry, feedbackList } from './feedback-service';
 /** Whether the learner's conversation holds something that they haven't seen. */
 export interface MessageInfo {
   hasNew: boolean;
-  /** Whether the newest entry is an answer, and not the learner's own. */
+  /** Whether the newest entry is an answer, and not the learner's own. True, too, if there is no entry. */
   isReply: boolean;
 }
 

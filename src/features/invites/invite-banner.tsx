@@ -33,7 +33,7 @@ export interface InviteBannerProps {
 
 /**
  * A picture that invites to bring friends, as wide as the screen. The client's own picture shows until the service has
- * sent one. If the service has none to show, there is no banner.
+ * sent one, and again after a request without an answer. If the service has none to show, there is no banner.
  */
 export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;

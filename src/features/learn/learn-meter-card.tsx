@@ -25,7 +25,7 @@ import { bookOf, TopTitle, titleOf } from './top-title';
 export interface LearnMeterCardProps {
   data: RespOfGetMyStudy;
   learnVisibilityDetector: LearnVisibilityDetector;
-  /** Opens a study session. The promise settles once the session's loading page is closed or replaced. */
+  /** Opens a study session. The promise settles once its loading page is closed or replaced, or if it doesn't open. */
   onTapStudyCallback(options: { isRelearn: boolean }): Promise<void>;
 }
 

@@ -196,7 +196,7 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   private _buildWordType() {
-    // If the learner's choice can't be loaded, the default is marked. A tap on it saves it.
+    // If the learner's choice couldn't be loaded even once, the default is marked. A tap on it saves it.
     const defaultType = this._hasLoadFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
     const selected = this._chosenType ?? this._savedType ?? defaultType;
     return (

@@ -55,7 +55,7 @@ export class MineProfilePage extends LifecycleState {
   private _hasNewName = false;
   /** Pictures are saved in the order in which they were picked. */
   private readonly _avatarQueue = new AsyncMutex();
-  /** Whether the learner is here for a task. Then the page asks before it closes. */
+  /** Whether the learner is here for a task. If they go back before it is done, the page asks first. */
   private readonly _isForTask = TaskManager.updateUserProfileStarted;
   private _appReturn = new Signal();
 

@@ -115,7 +115,10 @@ const learnRemind: HomePopup = {
   },
 };
 
-/** The toast for a new record. It takes its turn even if there is no record: then no pop-up opens. */
+/**
+ * The toast for a new record of study time or words. It counts as due even if there is no record: then nothing shows,
+ * and the pop-ups after it in `homePopups` wait for the next occasion.
+ */
 const excitationToast: HomePopup = {
   isDue: (moment) =>
     !moment.disableShowExcitationToast && isLearnerOnLearnTab(moment) && LearnData.instance.useTargetStyleABTest,

@@ -33,7 +33,7 @@ export class Streak {
   }
 }
 
-/** What differs between the questions of a study unit and those of a review. */
+/** Rules for questions that aren't the same in a study unit as in a review. */
 export interface SceneRules {
   /** The analytics' name of the session. */
   content: 'exercise_quiz' | 'exercise_review';

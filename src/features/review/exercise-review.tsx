@@ -46,7 +46,7 @@ const slideTime = 333;
 const changeTime = 10;
 const slideCurve = cubic(0.32, 0.94, 0.6, 1);
 const physics = new NeverScrollableScrollPhysics();
-/** Milliseconds in which the last answer sheet closes before the result comes. */
+/** Milliseconds that the result waits, so that an open answer sheet can close first. */
 const pauseBeforeResult = 200;
 
 declare module '~/kit/router/routes' {
@@ -76,7 +76,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private _isEmpty = false;
   private _isFinished = false;
 
-  /** Whether questions may still come: the review isn't finished, and the learner hasn't left it. */
+  /** Whether the review isn't finished, and the learner hasn't left it. */
   private get _isUnderWay(): boolean {
     return !this._isFinished && Boolean(routeOf(this)?.isActive);
   }

@@ -1,7 +1,7 @@
 import type { RespOfGetAdvancedExercises } from '~/data/messages';
 import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 
-/** The questions of a review, one after the other until its quota is used up. */
+/** The questions of a review, one after the other, up to its quota. */
 export class ReviewRun {
   /** The last of them is being asked. */
   readonly shownQuestions: ExerciseDataWrapper[] = [];

@@ -48,7 +48,7 @@ export interface Offset {
 export interface PointData {
   offset: Offset;
   isTopRow: boolean;
-  /** Whether this is the last gift, at the end of the path. */
+  /** Whether this is the last gift. */
   isLast: boolean;
   clockInPoint: ClockInPoint;
 }

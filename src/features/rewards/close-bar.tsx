@@ -3,7 +3,7 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './close-bar.module.css';
 
-/** The top of a completion page, with the button that closes it on the left. */
+/** The top of a page, with the button that closes the page on the left. */
 export function CloseBar({ onClose, children }: { onClose(): void; children?: ReactNode }) {
   return (
     <div className={styles.bar}>

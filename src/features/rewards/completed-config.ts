@@ -6,7 +6,10 @@ const showings = new Showings(SpKeys.exerciseCompleteInviteHasShowTimes, () =>
   Setting.instance.getExerciseCompleteInviteTimes(),
 );
 
-/** The first few times, the card with the day's reward invites friends. Later it shows the path to the next rewards. */
+/**
+ * The first few times, the card with the day's reward invites friends, unless the learner's team is full. Otherwise it
+ * shows the path to the next rewards.
+ */
 export const CompletedConfig = {
   needShowInviteFriendsButton: () => showings.areLeft(),
   increaseInviteFriendsButtonShowTimes: () => showings.add(),

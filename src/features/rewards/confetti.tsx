@@ -30,7 +30,7 @@ const animationFiles = import.meta.glob<ConfettiAnimation>('/assets/confetti/*.j
 export interface ConfettiProps {
   isFalling: boolean;
   isPaused?: boolean;
-  /** Whether the confetti bursts out of the ring in the middle, and not from both sides. */
+  /** Whether the confetti bursts out of the middle of the page, and not from both sides. */
   isFromRing?: boolean;
 }
 

@@ -11,7 +11,7 @@ export interface DoubleCoinTitleProps {
   data: RespOfClockIn | null;
 }
 
-/** The coins of today's clock-in, with a bubble about how friends multiply them. */
+/** The coins of today's clock-in. A bubble may tell how friends multiply them. */
 export function DoubleCoinTitle({ isClockInPath = true, isGiftToOpen = false, data }: DoubleCoinTitleProps) {
   const { coins = 0, coinTimes = 0 } = data ?? {};
   const isMultiplied = coinTimes >= 2;

@@ -7,7 +7,7 @@ const finalPattern = '(?:a[io]?|ei?|ou?|i(?:ao?|e|o|u)?|u(?:ai?|e|i|o)?|[vü]e?)
 const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initialPattern})${finalPattern})*(?:${initialPattern})?$`, 'i');
 
 /**
- * Decides whether letters that a keyboard is still composing count as typed. On iPhones they don't: only Chinese is
+ * Decides whether letters that a keyboard is still composing count as typed. On iPhones they don't: English isn't
  * composed there. Android's keyboards also compose English words, whose letters do count. Whether letters will become
  * Chinese can only be guessed: from what became of the last ones, and from whether they look like pinyin.
  */

@@ -8,7 +8,7 @@ import { Signal } from '~/toolkit/signal';
 
 /** Milliseconds without typing after which the service is asked for suggestions. */
 const typingPause = 200;
-/** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
+/** The length up to which a text gets suggestions. A longer one is mostly a sentence, or a nearly complete word. */
 const longestInput = 8;
 /**
  * Milliseconds from the end of a touch on the suggestions until newer ones may replace them. By then, the row that was

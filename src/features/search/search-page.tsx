@@ -239,7 +239,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
         <ExplainSuggestCellWidget key={explain} explain={explain} vocs={voc} onTap={() => this._submit(explain)} />
       )),
     ];
-    // The key changes with the first suggestion, so that a new list starts at its top.
+    // The key is the first suggestion, so a list that begins with another one starts at its top.
     const key = rows[0]?.key;
     return (
       <ListView

@@ -20,7 +20,7 @@ export class SearchRawKeyboard extends ChangeNotifier {
   private static _instance: SearchRawKeyboard | null = null;
   /** The last key that was pressed or let go. */
   event: KeyboardEvent | null = null;
-  /** The keys that are held down, by their codes. */
+  /** The keys that are held down, and those such as Caps Lock that are on, by their codes. */
   readonly keysPressed = new Set<string>();
 
   private constructor() {

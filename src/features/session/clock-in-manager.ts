@@ -25,7 +25,10 @@ interface KeptClockIn {
 /** The clock-in whose card is still to be shown. */
 const keptClockIn = new Preference<string>(SpKeys.clockInCard, '', 'learner');
 
-/** Clocks the learner in once the day's study time is enough, and keeps the answer until its card was shown. */
+/**
+ * With a daily target, clocks the learner in once the day's study time is enough. Keeps the answer to a clock-in until
+ * its card was shown.
+ */
 export class ClockInManager {
   static readonly instance = new ClockInManager();
 

@@ -23,7 +23,10 @@ const unansweredClockInTime = new Preference(SpKeys.openClockIn, 0, 'learner');
 
 /** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
-  /** Whether a clock-in of today is unanswered. Then `clockInTime` sends another one, whose answer brings the card. */
+  /**
+   * Whether a clock-in of today was sent but not answered. `ClockInManager` then sends another one, since the card that
+   * shows the coins needs an answer.
+   */
   async isClockInUnanswered(): Promise<boolean> {
     return (await unansweredClockInTime.read()) >= studyDayOf(clock.now()).start;
   },

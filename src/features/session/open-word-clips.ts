@@ -31,7 +31,7 @@ export async function openWordClips(context: BuildContext, options: WordClipsOpt
   };
   const { enterFrom: log_enter_from, ...word } = options;
   const params = { ...word, log_enter_from, onWordSeen };
-  // Over an answer sheet, the page slides up from below, as the sheet did.
+  // Over an answer sheet, the page slides up from below.
   if (options.occasion === 'answerSheet') {
     await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
       params,

@@ -24,7 +24,7 @@ export interface ReportOptions {
   forceReport?: boolean;
 }
 
-/** Tells the service how long the learner studied, and clocks them in once that is enough for the day. */
+/** Tells the service how long the learner studied. With a daily target, clocks them in once that is enough. */
 export class ReportTimeManager {
   static readonly instance = new ReportTimeManager();
 
@@ -75,7 +75,10 @@ function stretchOf(startTime: number, end: number, packId: number, options: Repo
   return { startTime, endTime, packId, source: sourceOf(options) };
 }
 
-/** Clocks the learner in once the day's study time is long enough, unless another learner has signed in since. */
+/**
+ * With a daily target, clocks the learner in once the day's study time is long enough, unless another learner has
+ * signed in since.
+ */
 async function clockInFor(report: RespOfReportStudyDuration | null, isSameLearner: () => boolean) {
   const isDue = LearnData.instance.useTargetStyleABTest && report?.todayClockIn === 0;
   if (!isDue || !isSameLearner()) return report;

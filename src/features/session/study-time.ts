@@ -137,7 +137,7 @@ class StudyTimeStore {
     return isFreed;
   }
 
-  /** What the learner studied today and the service hasn't taken yet. */
+  /** The seconds of today's study that wait in the outbox, since the service hasn't taken them yet. */
   get unreportedSeconds(): number {
     const today = studyDayOf(clock.now()).start / 1000;
     return Outbox.instance

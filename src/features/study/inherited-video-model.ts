@@ -3,13 +3,13 @@
  * again. The flags outlive the page's widgets, and count again when the learner comes back to the word.
  */
 export class InheritedVideoModel {
-  /** The clip is paused, or has not begun. */
+  /** False while the clip plays, and while only a tip or a looked-up word holds it up. */
   isVideoPause = true;
   /** The picture that hides the clip until it plays. */
   imageCoverLayerVisible = true;
   /** The card that asks for a verdict. */
   entryVocabularyLayerVisible = true;
-  /** The controls over a clip that is paused. While it plays, a thin seek bar takes their place. */
+  /** The controls over a clip that the learner has paused, or that has failed. Otherwise, there is a thin seek bar. */
   playingToolLayerVisible = false;
   /** The bubble that shows the studied word over the seek bar while the word's sentence plays. */
   focusVocabularyLayerVisible = false;

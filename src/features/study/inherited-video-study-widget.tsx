@@ -38,7 +38,7 @@ export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidg
     return listen ? context.watch(InheritedVideoStudyWidget) : context.find(InheritedVideoStudyWidget);
   }
 
-  /** How often the focus sentence has been repeated. */
+  /** How often the focus sentence has been repeated, if it plays now. */
   repeatCount = 0;
   private readonly _holds = new Set<Hold>();
   /**

@@ -15,7 +15,7 @@ export interface Occasion {
   content: 'word_page' | 'words_video_detail';
   /** How often the word card says its word by itself. */
   autoPlayCount: number;
-  /** Whether the pager measures the study time itself, since no session or review does. */
+  /** Whether `VideoPager` measures the study time itself, if no session or review does. */
   measuresStudyTime: boolean;
   /** Whether landscape shows the buttons for speed and subtitles all through the clip, not only among its tools. */
   alwaysShowsClipSettings: boolean;

@@ -45,7 +45,7 @@ export const StudyVerdicts = {
     const letter = session.tell('NextStudyUnit', verdict, { subject, replacesOlder: true, isForNextRun });
     letters.set(record, letter);
     void letter.answer.then(() => {
-      // Frees the letter, whose answer holds the whole next unit.
+      // Frees the letter, whose answer may hold the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
       // `addUnknownList` is missing if the verdict doesn't add the word to the new-words book, and 0 if the learner has
@@ -57,7 +57,7 @@ export const StudyVerdicts = {
     });
   },
 
-  /** Asks for the next unit, and brings along what the learner said of the word before it. */
+  /** Asks for the next unit, and brings along the verdict on the word before it, unless that was sent already. */
   async askForNext(
     request: Request,
     previous: VideoStudyDataWrapper | null = null,

@@ -33,7 +33,7 @@ export class VideoPageLoadingVocId extends UnitPage {
     return null;
   }
 
-  /** Turns to the next word. At the end of the list, closes the page. */
+  /** Turns to the next word. If the list is known to end here, closes the page. */
   protected override nextPage() {
     return this.act(async () => {
       const { pager, record } = this.props;

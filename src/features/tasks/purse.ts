@@ -29,7 +29,10 @@ class Purse extends ChangeNotifier {
     return (this._coins ?? 0) >= price;
   }
 
-  /** Takes the balance from the answer to a request, unless a later request was answered first. */
+  /**
+   * Takes the balance from the answer to a request, unless a later request was answered first, or the learner has
+   * changed.
+   */
   async updateFrom<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
     const requestNumber = ++this._requestCount;
     const isSameLearner = User.instance.watchLearner();
@@ -44,10 +47,7 @@ class Purse extends ChangeNotifier {
     return reply;
   }
 
-  /**
-   * Loads the balance, unless it is known and `serviceChanges.coins` has told of no change since. For pages whose own
-   * answers don't name the balance.
-   */
+  /** Loads the balance, unless it is known and `serviceChanges.coins` has told of no change since. */
   async catchUp(): Promise<void> {
     if (this._coins !== null && this._changeCount === serviceChanges.coins.count) return;
     await this.updateFrom(service.GetProductList(), ({ userCoins }) => userCoins);

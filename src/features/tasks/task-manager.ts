@@ -39,7 +39,7 @@ export const addedBookId = new Preference(SpKeys.addedBook, noBook, 'learner');
  */
 const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learner');
 
-/** A task that the learner has begun, and finishes on another page. */
+/** A task that the learner has begun, and finishes elsewhere. */
 class TaskUnderWay {
   private _startedTask: { taskId: number; isSameLearner: () => boolean } | null = null;
   private readonly _timer = new Timer(explorationTime, () => void this.finish());
@@ -83,7 +83,7 @@ const reportNotifier = new ChangeNotifier();
 
 /**
  * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in the
- * outbox; a task is paid once the service has taken its report.
+ * outbox; no task is paid before the service has taken its report.
  */
 export const TaskManager = {
   /** Notifies when a task is reported as done. */
@@ -94,7 +94,7 @@ export const TaskManager = {
     for (const task of tasks) if (unrefusedReportOf(task.taskId)) task.taskStatus = 1;
   },
 
-  /** Whether the outbox still has a report that earns coins for this task. */
+  /** Whether the outbox still has a report that asks for coins for this task. */
   isBeingPaid: (taskId: number): boolean => reportOf(taskId)?.request.ignoreScholarship === 0,
 
   startUpdateUserProfile: (taskId: number) => profileTask.start(taskId),

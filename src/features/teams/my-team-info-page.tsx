@@ -166,7 +166,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     );
   }
 
-  /** The team's members. For the owner, a button to remove some follows them. */
+  /** The team's members. For an owner who isn't alone, a button to remove some follows them. */
   private _buildTeamMemberList(members: TeamMember[], ownedTeam: TeamInfo | undefined) {
     return (
       <div className={styles.members}>

@@ -52,7 +52,7 @@ declare module '~/kit/router/routes' {
 export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
   private readonly _tabController = this.own(new PageController());
   private _currentTab = 0;
-  /** When the learner last looked at a team's page before this visit, in milliseconds; -1 if never. */
+  /** When a team's page was last looked at on this phone before this visit, in milliseconds; -1 if never. */
   private _lastVisitTime = -1;
   /** Whether the next answer is the first since the learner came to this page or joined the team. */
   private _isArriving = true;

@@ -15,7 +15,7 @@ import columns from './rank-columns.module.css';
 import { RankListCell } from './rank-list-cell';
 
 const rowHeight = 68;
-/** Pixels that the page has above and below its list, without notches. */
+/** Pixels by which the list is taken to be lower than the screen, without notches. */
 const heightAroundList = 278;
 const physics = new ClampingScrollPhysics();
 

@@ -2,7 +2,7 @@ import type { TeamMember } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 
-/** When the learner last looked at a team's page, in milliseconds; -1 before the first time. */
+/** When a team's page was last looked at on this phone, in milliseconds; -1 before the first time. */
 export const lastVisit = new Preference(SpKeys.lastEnterMyTeamPageTime, -1);
 
 /** Whether a member has joined since `lastVisitTime`. If that is -1, nobody counts as new. */

@@ -46,7 +46,7 @@ export abstract class ClipScope<P extends object = object> extends StatefulWidge
   abstract onClipSought(fraction: number): void;
   /** Plays the clip again after its end, from its beginning or another position. */
   abstract replay(options: ReplayOptions): void;
-  /** Is told whether the focus sentence plays now, and how often it has been repeated. */
+  /** Is told whether the focus sentence plays now, and if so, how often it has been repeated. */
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
   /** Explains that the focus sentence comes three times, and pauses the clip for it. */
   explainRepeats?(): void;

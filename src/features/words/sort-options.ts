@@ -8,7 +8,7 @@ export function sortOptions(type: VocabularyListPageType): SortType[] {
   return type === VocabularyListPageType.new_words_book ? [TimeDesc, NewMastery, Alpha, TimeAsc, WrongCount] : [];
 }
 
-/** The index of the order by mastery, which is marked as new. */
+/** The index of the order by mastery, which can be marked as new. */
 export const newTagIndexes: ReadonlySet<number> = new Set([1]);
 
 interface SortDescription {

@@ -25,9 +25,8 @@ export interface VocabularyListCellProps {
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
   /**
-   * Called when the learner has added or removed the word. After a tap on the row's button, it is called once the
-   * service has answered, and `isDone` tells whether it worked. After a swipe, it is called at once, with `isDone`
-   * false.
+   * Called when the learner has added or removed the word. After a tap on the row's button, it is called once that has
+   * worked or failed, and `isDone` tells which. After a swipe, it is called at once, with `isDone` false.
    */
   onAddOrRemoveNewWord?: ((isAdd: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;

@@ -56,7 +56,7 @@ const emptyTexts = {
 };
 
 const noIndexes: ReadonlySet<number> = new Set();
-/** Whether the learner has ever chosen the order by mastery, which is marked as new until then. */
+/** Whether the order by mastery was ever chosen on this phone. Until then, the learned words' menu marks it as new. */
 const knowsMasteryOrder = new Preference(SpKeys.hasClickOnForgetType, false);
 
 /** The learned words, those still to learn, or the new-words book. */

@@ -2,7 +2,7 @@ import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** Whether word lists show what their words mean. */
+/** Whether the lists in a `WordListFrame` show what their words mean. */
 export const areMeaningsShown = new Preference(SpKeys.showExplain, true);
 
 /** Whether the lists of a page are being edited, which words are ticked, and which row has been swiped open. */

@@ -126,7 +126,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     return this.props.title ? 308 : 340;
   }
 
-  /** Shows or hides the fade at the end of the body, which tells that there is more below. */
+  /** Shows or hides the fade at the end of a long body. */
   private _updateFade(): void {
     const bodyHeight = this._body.current?.offsetHeight ?? 0;
     const boxHeight = this._box.current?.offsetHeight ?? 0;

@@ -44,7 +44,7 @@ export function KivoAnimatedRightContainer({
 
 /** Milliseconds. */
 const duration = 450;
-/** Milliseconds until the panel is within a few pixels of its place. From then on, it counts as still for taps. */
+/** Milliseconds until the panel is nearly in its place. From then on, it counts as still for taps. */
 const arrivalTime = 240;
 
 const slideFrom = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;

@@ -86,8 +86,8 @@ let setup: RouterSetup;
 let router: SmartRouter;
 
 /**
- * Opens the client's pages. The `context` is the widget that asks for one: once it is gone, nothing opens. Once the
- * learner has left the widget's page, only what replaces that page still opens.
+ * Opens the client's pages. The `context` is the widget that asks for one: if it is gone already, nothing opens. Once
+ * the learner has left the widget's page, no other page opens any more, unless it replaces that one.
  */
 export const KivoRouter = {
   init(given: RouterSetup): void {

@@ -22,7 +22,7 @@ export interface ShareOptions extends Partial<SharedPage> {
 }
 
 export const ShareUtil = {
-  /** Shares a web page through the host. A toast then says whether that worked. */
+  /** Shares a web page, or a title alone, through the host. A toast then says whether that worked. */
   async doShare({ shareType, logParams, callback, ...page }: ShareOptions): Promise<void> {
     const platform = shareType === ShareType.WX_FRIEND ? 'wechat' : 'moment';
     AppLogUtil.onEventV3('share_to_platform', { ...logParams, platform });

@@ -32,7 +32,10 @@ interface Word extends AnswerInfo {
   isJoined: boolean;
 }
 
-/** A sentence with gaps for what the learner answers. Lines end at spaces; with `hasWordGaps`, also beside gaps. */
+/**
+ * A sentence with gaps for what the learner answers. As a rule, lines end at spaces; with `hasWordGaps`, also beside
+ * gaps.
+ */
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   /** An element as wide as the sentence, but without height, so that its `ResizeObserver` tells only of new widths. */
   private readonly _ruler = createRef<HTMLSpanElement>();

@@ -91,7 +91,7 @@ export const ToastUtil = {
   },
 };
 
-/** The ring of `showLoadingWhile`. It hides while there is a toast, which has the same place. */
+/** The ring of `showLoadingWhile`. It hides while there is a toast, which may have the same place. */
 function BusySign({ message }: { message: string }) {
   if (useValue(ToastManager.showing).length) return null;
   return (

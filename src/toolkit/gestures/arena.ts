@@ -22,7 +22,8 @@ const arenas = new Map<number, Arena>();
 
 /**
  * The recognisers that a touch meets compete for its pointer in an arena. The first to claim it wins, or the last that
- * is left. If none has won when the finger lifts, the first member does. The others are told that they have lost.
+ * is left. If none has won when the finger lifts, the first member does, unless the arena is held. The others are told
+ * that they have lost.
  */
 export const gestureArena = {
   add(pointer: number, member: ArenaMember): ArenaEntry {
@@ -43,7 +44,10 @@ export const gestureArena = {
     declareWinnerWhenClear(pointer, arena);
   },
 
-  /** Called when the finger lifts. The first member wins now or, if the arena is held, once it is released. */
+  /**
+   * Called when the finger lifts. The first member wins now or, if the arena is held, once it is released, unless
+   * another has won by then.
+   */
   sweep(pointer: number): void {
     const arena = arenas.get(pointer);
     if (!arena) return;

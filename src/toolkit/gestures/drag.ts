@@ -13,7 +13,9 @@ export interface DragEndDetails {
   /** Pixels per second; 0 if the drag ended without a fling. */
   velocity: Point;
   primaryVelocity: number;
-  /** Whether the touch was cancelled, as by a call or a gesture of the phone's. That doesn't count as letting go. */
+  /**
+   * Whether the touch was cancelled, as by a call or a gesture of the phone's. The learner may not have let go then.
+   */
   isCancelled: boolean;
 }
 

@@ -49,7 +49,7 @@ let pointerCount = 0;
 /** Milliseconds after a touch in which the browser may still send mouse events and a click for it. */
 const clickDelay = 700;
 
-/** Milliseconds after a tap in which another button that has come up at the same spot takes no taps. */
+/** Milliseconds after a tap in which a button of another name that has come up at the same spot takes no taps. */
 const newButtonPause = 620;
 /** The same for an irrevocable button, which has to be read first. */
 const irrevocableButtonPause = 1000;
@@ -159,7 +159,8 @@ function recognizersFor(path: EventTarget[], input: PointerInput, touch: Touch):
 /**
  * Whether a person can have meant a tap for what it hits. The tap doesn't count in three cases:
  * - A button there has only just appeared or moved.
- * - Something there has appeared or moved since another tap at the same spot, less than `pauseAfter` ago.
+ * - Something there has appeared or moved since another tap at the same spot, less than `pauseAfter` ago. For an
+ *   exception, see `seeThrough`.
  * - It is the second tap of a double tap on a `toggling` button.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
@@ -253,7 +254,8 @@ function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch):
  */
 function onMouse(event: MouseEvent): void {
   const { target } = event;
-  // Ignores clicks inside a shadow tree. The page has none, so the tree belongs to a browser extension.
+  // Ignores clicks inside a shadow tree. The client has none, so the tree belongs to something else, such as a browser
+  // extension.
   if (event.composedPath()[0] !== target) return;
   const touch = touches.size ? [...touches.values()][0] : lastTouch;
   const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);

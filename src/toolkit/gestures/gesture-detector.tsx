@@ -43,8 +43,9 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
 }
 
 /**
- * A box that reacts to taps, long presses and drags. A drag that has only a `…Down` or `…Cancel` callback is ignored if
- * the box reacts to another gesture, too.
+ * A box that reacts to taps, long presses and drags. If it reacts to another gesture, too, it ignores a drag that has
+ * only a `…Down` or `…Cancel` callback, a pan with neither `onPanUpdate` nor `onPanEnd`, and a long press with neither
+ * `onLongPress` nor `onLongPressUp`.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
   const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = splitProps(props);

@@ -11,7 +11,6 @@ const sampleCount = 20;
 const sampledMilliseconds = 100;
 const restingPause = 40;
 
-/** Tells how fast a pointer moves, by its latest positions. */
 export class VelocityTracker {
   private _samples: { time: number; position: Point }[] = [];
 
@@ -24,7 +23,10 @@ export class VelocityTracker {
     if (this._samples.length > sampleCount) this._samples.shift();
   }
 
-  /** The pointer's velocity at a time; 0 if the pointer has rested just before, and null if it has no positions yet. */
+  /**
+   * The pointer's velocity at a time: 0 if the pointer has rested just before, or has too few positions to tell, and
+   * null if it has none.
+   */
   estimate(now: number): VelocityEstimate | null {
     const newest = this._samples.at(-1);
     if (!newest) return null;

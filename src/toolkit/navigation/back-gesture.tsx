@@ -112,7 +112,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
       void controller?.dragEnd(velocity.x / this._screenWidth, isCancelled);
       return;
     }
-    // Leaves the page in its place, since it may object to closing. If the finger still moved to the right at the end,
+    // The page stays for now, since it may object to closing. If the finger still moved to the right at the end,
     // `maybePop` asks the page whether it closes.
     void controller?.dragEnd(0, true);
     if (velocity.x > 10 && route.isCurrent) void route.navigator?.maybePop();

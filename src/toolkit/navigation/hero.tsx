@@ -16,7 +16,7 @@ export interface HeroProps {
 
 const heroes = new Set<Hero>();
 
-/** A picture that flies to its counterpart when a page opens or closes. */
+/** A picture that flies to its counterpart when a page opens or closes, unless that page follows a finger. */
 export class Hero extends StatefulWidget<HeroProps> {
   private readonly _element = createRef<HTMLDivElement>();
   private _isInFlight = false;

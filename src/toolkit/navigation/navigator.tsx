@@ -43,7 +43,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return this.routes.at(-1);
   }
 
-  /** Whether another page lies over a route, or is on its way there. Dialogs and sheets don't count. */
+  /** Whether another page lies over a route, or is on its way there. Dialogs, sheets and closing pages don't count. */
   isCovered(route: Route): boolean {
     return this._allRoutes
       .slice(this._allRoutes.indexOf(route) + 1)
@@ -119,8 +119,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   /**
-   * Closes the top route unless it objects. Gives false instead of closing the first page, where back leaves the
-   * client.
+   * As `pop`, unless the route objects. Gives false instead of closing the first page, where back leaves the client.
    */
   async maybePop(result?: unknown): Promise<boolean> {
     const route = this.currentRoute;

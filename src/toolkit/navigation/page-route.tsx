@@ -13,7 +13,7 @@ export interface PageRouteOptions extends RouteOptions {
 
 /**
  * A page that slides in from the right, or comes in a way of its own. On phones, a swipe from the left edge closes it,
- * unless that is switched off.
+ * unless it is the first page, or that is switched off.
  */
 export class BackGestureCustomerPageRoute<T = unknown> extends Route<T> {
   declare protected readonly options: PageRouteOptions;

@@ -123,7 +123,7 @@ export interface OpeningOptions {
 
 /**
  * Opens a route as `navigatorType` says, and gives what it is closed with. Once the learner has left the page of
- * `context`, only a route that replaces this page still opens.
+ * `context`, only a route that replaces this page still opens, and none if the page has closed.
  */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);

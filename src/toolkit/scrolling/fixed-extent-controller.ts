@@ -26,7 +26,9 @@ export class FixedExtentScrollController extends ScrollController {
     return this.animateTo(item * this.itemExtent, milliseconds, curve);
   }
 
-  /** Turns the wheel by some items. While it still turns to another item, they count from that one. */
+  /**
+   * Turns the wheel by some items. While it still turns from an earlier call, they count from the item where that ends.
+   */
   turnBy(items: number): void {
     const { activity, minScrollExtent, maxScrollExtent } = this.position;
     const from = activity === 'driven' ? this._targetItem : this.selectedItem;

@@ -6,7 +6,7 @@ export interface ListViewProps extends LazyListProps, Omit<ScrollViewProps, 'chi
   padding?: CSSProperties['padding'];
 }
 
-/** A vertical list that builds its rows as they come into sight. */
+/** A vertical list that builds its rows as they come near the window. */
 export function ListView({ itemBuilder, itemCount, itemKey, itemExtent, padding, ...view }: ListViewProps) {
   return (
     <KivoSingleChildScrollView {...view}>

@@ -127,7 +127,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     this.props.onSelectedItemChanged?.(this._childIndexAt(item));
   }
 
-  /** One notch of a mouse's wheel is one item; a touch pad turns as far as the fingers go. */
+  /** Turns by at most one item for each event, however many pixels a notch of a mouse's wheel sends. */
   private readonly _onWheel = (delta: number): boolean => {
     const { itemExtent } = this.props;
     this._wheelRemainder += clamp(delta, -itemExtent, itemExtent);

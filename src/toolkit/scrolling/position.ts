@@ -312,7 +312,7 @@ function isMoving(activity: ScrollActivity): boolean {
   return activity === 'drag' || activity === 'ballistic' || activity === 'driven';
 }
 
-/** A drag of a position by a finger. Once begun, it ends when something else moves the position. */
+/** A drag of a position by a finger. Once begun, it ends when `jumpTo` or `animateTo` moves the position. */
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,

@@ -29,7 +29,7 @@ type Side = 'header' | 'footer';
 
 /** Milliseconds that the header or footer stays after a refresh or load has ended. */
 const finishedTime = 200;
-/** Milliseconds that the header or footer then takes to slide away. */
+/** Milliseconds that the header or footer then has to slide away, before it is idle again. */
 const returnTime = 300;
 
 /** A scroll view that refreshes when it is pulled down at its top, and loads more when it is pulled up at its end. */

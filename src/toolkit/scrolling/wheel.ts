@@ -19,12 +19,11 @@ const leastPushInterval = 250;
 const repeatedPushInterval = 600;
 /** In pixels a frame. A wheel that keeps turning more slowly than this only scrolls, and doesn't push again. */
 const leastRepeatedPushSpeed = 25;
-/** A step of the wheel counts as taking no more than these milliseconds, however long ago the last one was. */
+/** A step of the wheel counts as taking no more than these milliseconds, unless `stepTimer` still runs. */
 const longestStepTime = 50;
 /**
- * Only tells whether the wheel has kept turning: it still runs at the next step if that comes within two frames, or if
- * a busy page has held up both the step and the timer. Then `longestStepTime` doesn't apply, and all the time since the
- * last step counts.
+ * Runs for two frames after each step. If it still runs at the next step, the wheel has kept turning, and all the time
+ * between the two counts, even more than `longestStepTime`: a busy page has then held up both the step and this timer.
  */
 const stepTimer = new Timer(2 * frameTime, () => {});
 /** In pixels a frame. A slanted movement that is slower is no push: fingers often slip sideways as they come or go. */

@@ -45,7 +45,10 @@ export function hideKeyboard(): void {
 
 /** Judges letters that a keyboard is still composing: it may make Chinese of them, or leave them as they are. */
 export interface Composition {
-  /** Whether they count as typed already. */
+  /**
+   * Whether the field takes the letters into its text at once. If not, it waits until they are composed, or until it
+   * loses the focus.
+   */
   countsAsTyped(letters: string): boolean;
   /** Takes the text that the letters have become. */
   settle(text: string): void;

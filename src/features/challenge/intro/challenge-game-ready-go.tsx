@@ -26,7 +26,7 @@ import styles from './challenge-game-ready-go.module.css';
 export interface ChallengeGameReadyGoProps {
   bossName: string;
   bossId: number;
-  /** Whether the learner has never won against this opponent, who then speaks longer. */
+  /** Whether the learner has never won against this opponent. If there is a clip, it is then the longer one. */
   isFirstPlaying: boolean;
   /** The round, which may still be loading. */
   game: Promise<Loaded<SecureGame>>;

@@ -26,7 +26,7 @@ export interface ChallengeResultFailureProps {
 
 const physics = new ClampingScrollPhysics();
 
-/** The card of a lost round: the words to practise, and a button to try again for a free chance or for coins. */
+/** The card of a lost round: the words to practise and, with a free chance or enough coins, a button to try again. */
 export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailureProps> {
   private readonly _retry = () =>
     this.act(async () => {

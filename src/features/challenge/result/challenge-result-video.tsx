@@ -6,7 +6,7 @@ import { WholeScreenPicture } from '../whole-screen-picture';
 export interface ChallengeResultVideoProps {
   vid: string;
   imageCoverUrl: string;
-  /** Called once: with true when the clip has played to its end, or with false if that fails or there is no clip. */
+  /** Called at most once: with true when the clip has played to its end, with false if that fails or there is none. */
   playCallback(hasPlayed: boolean): void;
 }
 

@@ -94,7 +94,7 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
               {this._isResultShown && (
                 <div className={this._hasVideo ? styles.veil : styles.plain}>
                   <KivoSingleChildScrollView physics={physics} className={styles.result}>
-                    {/* The card comes to rest below the back button and the coins. */}
+                    {/* Leaves room above the card for the back button and the coins. */}
                     <div style={{ padding: `calc(${top}px + 9.45vh) 0 24px` }}>{this._buildResultContent()}</div>
                   </KivoSingleChildScrollView>
                 </div>

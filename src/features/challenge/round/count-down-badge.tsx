@@ -9,7 +9,7 @@ const countedTime = 10_000;
 /** The number of last seconds that are red, and can be heard. */
 const urgentSeconds = 3;
 
-/** The disc above the card: the number of the question, and soon the seconds that are left for it. */
+/** The disc above the card: which question this is, and soon the seconds that are left for it. */
 export class CountDownBadge extends StatefulWidget<{ round: Round }> {
   private readonly _countDown = this.props.round.countDown;
   private readonly _ringDelay = this._countDown.timeLeft - countedTime;

@@ -32,7 +32,7 @@ export const canBeAsked = (exercise: Exercise) =>
 
 /**
  * One round against an opponent: a question after the other, each with one answer and a time for it, until an answer is
- * wrong or no question is left. The moment the round ends, its answers are sent to the service.
+ * wrong, no question is left, or the learner leaves. The moment the round ends, its answers are sent to the service.
  */
 export class Round extends ChangeNotifier {
   /** One more than the number of rounds that the learner has won against this opponent. */

@@ -38,7 +38,7 @@ export class DetailsPager {
   readonly videoPlaySeekToTypeNotifier = new VideoPlaySeekToTypeNotifier();
   /** Whether the learner still has to be shown how to go from clip to clip. */
   readonly videoDetailShowGuidanceNotifier = videoDetailShowGuidance;
-  /** True while the pages move. The clip of the page that comes in begins only afterwards. */
+  /** True while the pages move, but for the last pixels. The clip of the page that comes in waits until it is false. */
   readonly turningNotifier = new ValueNotifier(false);
 
   constructor({ videoListNotifier, keyword = '' }: DetailsPagerOptions) {

@@ -52,7 +52,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private readonly _firstClipTimer = this.own(new Timer(firstClipDelay, () => this._startWhenSeen()));
   private readonly _lostPlayerTimer = this.own(new Timer(lostPlayerDelay, () => this.setState()));
   private _isShown = false;
-  /** The learner has come to the page, and its clip is still to begin. */
+  /** Whether `_start` is to begin the clip, once the page is at rest and nothing covers it. */
   private _awaitsStart = false;
   private _clipPlayCount = 0;
   private _lineIndex = 0;
@@ -125,7 +125,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this.play({ from: videoListNotifier.takeVideoMilliseconds() || undefined });
   }
 
-  /** Shows the loss of the player later, since another clip now begins and needs the phone's time. */
+  /** Shows the loss of the player later, since another clip may begin now, and needs the phone's time. */
   protected override showWithoutPlayer() {
     this._lostPlayerTimer.start();
   }

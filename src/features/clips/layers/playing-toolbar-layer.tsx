@@ -4,7 +4,7 @@ import { ClipFollower } from '../../video/clip-follower';
 import { clipProgress } from '../../video/clip-progress';
 import styles from './layers.module.css';
 
-/** Lies over a paused clip: the play sign, and a toolbar with position and length. */
+/** Lies over a clip that is paused or, in the pager, hasn't begun: the play sign, and its position and length. */
 export class PlayingToolbarLayer extends ClipFollower {
   override build() {
     if (!this.scope) return null;

@@ -3,7 +3,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { VideoItemUtil } from '../video-item-util';
 import styles from './layers.module.css';
 
-/** Lies over a clip that hasn't begun, or has given way to another one: the play sign, number of views and length. */
+/** Lies over a clip that hasn't begun, or that `endTurn` has paused: the play sign, number of views and length. */
 export function VideoPauseLayer({ playCount, duration }: { playCount: number; duration: number }) {
   return (
     <div className={styles.layer}>

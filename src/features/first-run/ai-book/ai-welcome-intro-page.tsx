@@ -104,7 +104,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     });
   }
 
-  /** Loads what the step shows. */
+  /** Loads the interests, or has the book made, if the step shows them and they aren't there yet. */
   private _prepareStep() {
     if (this._step === interestPage && !this._smartInfo.hasRequest) void this._smartInfo.load();
     if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._createdPlan)

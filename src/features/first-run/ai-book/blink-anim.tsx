@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { AnimationLayerController, type BlinkStage } from './animation-layer-controller';
 import styles from './blink-anim.module.css';
 
-/** Milliseconds that the mascot rests after each animation, at least. */
+/** Milliseconds that the mascot rests after each animation, at least, unless `changeState` ends the rest. */
 const leastRestTime = 1500;
 
 /** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */

@@ -29,7 +29,7 @@ export function LetterCells({ groups, isJudged, width }: LetterCellsProps) {
   );
 }
 
-/** A long word is written smaller, so that there is room for the cells that are still empty. */
+/** A long word is written smaller, so that it fits on the line, together with the cells that are still empty. */
 function fontSizeOf(cells: string[], width: number): number {
   const widthsWithoutText = cells.map((text) => cellSpacing + (text ? cellPadding : narrowestCell));
   const room = width + cellSpacing - widthsWithoutText.reduce((sum, space) => sum + space, 0);

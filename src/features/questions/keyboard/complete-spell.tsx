@@ -60,7 +60,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const { stemDesc, stems } = this._content;
     const isInLandscape = isLandscape();
     const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isInLandscape ? 104 : 56));
-    // Colours show at once which letters are right; after giving up, only when the answer sheet has closed.
+    // Colours show at once which letters are right; after giving up, only when the question is finished.
     const isJudged = question.record.result === AnswerResult.unknown ? question.isFinished : !question.isOpen;
     const slots = this._spelling.map((text, gap) => {
       const answer = this._answers[gap] ?? '';

@@ -43,8 +43,8 @@ export class QuestionInfo {
   }
 
   /**
-   * The finger comes down on a letter. A letter beside the end of the way is added to the way. A letter on the way
-   * becomes its end. Any other letter begins a new way.
+   * The finger comes down on a letter. A letter on the way becomes its end. Any other letter is added to the way if it
+   * is beside the end, or else begins a new way.
    */
   press(point: number): void {
     const indexOnWay = this.selectPoints.indexOf(point);

@@ -19,8 +19,8 @@ import styles from './answer-list.module.css';
 const position = 'exercise_quiz';
 
 /**
- * Milliseconds in which the button that leads on fades in. It appears where the button to give up was, and mustn't look
- * ready while a finger there may still be tapping twice.
+ * Milliseconds in which the button that leads on fades in. In portrait, it appears where the button to give up was, and
+ * mustn't look ready while a finger there may still be tapping twice.
  */
 const buttonFadeTime = 350;
 

@@ -3,7 +3,7 @@ import { clipProgress } from '../../video/clip-progress';
 import { FocusProgressPointBar } from '../../video/focus-progress-point-bar';
 import styles from './simple-seek-bar-layer.module.css';
 
-/** A thin line along the foot of a playing clip that shows how far it has got. */
+/** A thin line along the foot of a clip that shows how far it has played. */
 export class SimpleSeekBarLayer extends ClipFollower {
   override build() {
     if (!this.scope) return null;

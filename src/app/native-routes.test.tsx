@@ -52,7 +52,12 @@ test.each([
     { source: 'push', log_enter_from: 'push' },
     2,
   ],
-  ['a search without a source opens over the open pages', '//search?search_key_word=a', { search_key_word: 'a' }, 3],
+  [
+    'a link to the search page without `source` opens it over the open pages',
+    '//search?search_key_word=a',
+    { search_key_word: 'a' },
+    3,
+  ],
   ['the settings of the lock screen replace the open pages', '//lock_screen_setting?content=a', { content: 'a' }, 2],
   [
     'a word on the lock screen replaces the open pages, and keeps every digit of its id',

@@ -23,7 +23,7 @@ test('a changed setting counts at once, tells its listeners and is stored, but o
   expect(autoAdd.value).toBe(true);
 });
 
-test('a setting that is read before the phone’s preferences have loaded tells its listeners once they have', async () => {
+test('if a setting is read before the preferences have loaded, its listeners hear of the stored value', async () => {
   const phone = new TestService();
   phone.host.answers['preferences getAll'] = { autoAdd: false };
   const autoAdd = new Preference('autoAdd', true);

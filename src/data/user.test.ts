@@ -52,7 +52,7 @@ test('the stored user is read whole, and stored the same again', async () => {
 test.each([
   ['no record', null, false],
   ['the record of a sign-out', '{"isLoggedIn":false}', false],
-  ['a text that is no record', '["isLoggedIn"]', null],
+  ['a list instead of the user', '["isLoggedIn"]', null],
 ])('nobody is signed in if the phone keeps %s', async (_, text, isLoggedIn) => {
   const user = userStoredAs(text);
   expect(await user.isLogin()).toBe(false);

@@ -25,10 +25,10 @@ test('the largest choice for a daily plan is a hundred words', () => {
 
 test.each([
   ['with 709 words left, at 20 a day, is 35 days ahead', 709, 0, 35],
-  ['stays the same after half of today’s words', 699, 10, 35],
-  ['stays the same once today’s words are learned', 689, 20, 35],
+  ['doesn’t move when half of today’s words are learned', 699, 10, 35],
+  ['doesn’t move when all of today’s words are learned', 689, 20, 35],
   ['comes a day nearer once twice the day’s words are learned', 669, 40, 34],
-])('the last day of a book %s', (_, wordsLeft, learnedToday, daysAhead) => {
+])('the day on which a book will be finished %s', (_, wordsLeft, learnedToday, daysAhead) => {
   expect(planRows(wordsLeft, learnedToday)[3]).toMatchObject({ dailyCount: 20, daysAhead });
 });
 

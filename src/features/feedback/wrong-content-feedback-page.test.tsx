@@ -73,7 +73,7 @@ test.each<[name: string, content: WrongContent, parts: string[]]>([
   ['a sentence to complete offers the sentence and the options', wrongQuestion(sentence(1n)), ['句子', '选项']],
   ['a word to spell from letter groups offers the meaning', wrongQuestion(letterGroups(1n)), ['释义']],
   ['a word to type offers the meaning and the sentence', wrongQuestion(keyboardSpelling('melt', 1n)), ['释义', '句子']],
-  ['a word to trace offers the meaning', wrongQuestion(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
+  ['a letter-grid question offers the meaning', wrongQuestion(gridSpelling('melt', 'meltabcde', 1n)), ['释义']],
   [
     'words to match with their meanings offers the word and the meaning',
     wrongQuestion(match('melt', 'calm')),

@@ -21,7 +21,7 @@ let client: TestClient;
 let position: number;
 
 const emitFromPlayer = (event: HostMap) => client.host.emit(`${playerChannel}/videoEvents7`, event);
-const answerPermission = (permission: number) => {
+const setPermission = (permission: number) => {
   client.host.answers['notification hasPermission'] = permission;
 };
 const events = () =>
@@ -45,7 +45,7 @@ beforeEach(() => {
     [`${playerChannel} create`]: { textureId: 7 },
     [`${playerChannel} position`]: () => position,
   });
-  answerPermission(0);
+  setPermission(0);
   client.answers = {
     PrepareVocExam: { avatarUrls: ['a'], involveUsers: 77 },
     GetAllVocPackage: { dictList: [{ ...book, label: '高中' }] },
@@ -123,7 +123,7 @@ test('if another page opens right after the choice of a book, the clip goes on o
 });
 
 test('where reminders are allowed, the plan leads straight to the study', async () => {
-  answerPermission(1);
+  setPermission(1);
   await open(1);
   await playClip();
   position = 22_600;
@@ -137,7 +137,7 @@ test('where reminders are allowed, the plan leads straight to the study', async 
 });
 
 test('a signed-in learner who leaves the first study is asked to stay, but not offered coins', async () => {
-  answerPermission(1);
+  setPermission(1);
   client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
   await open(1);
   await playClip();
@@ -213,7 +213,7 @@ test('a welcome that was left after the vocabulary test goes on with the books t
 
 test('a phone that never answers the question about reminders keeps nobody from studying', async () => {
   setTargetPlatform('ios');
-  answerPermission(-1);
+  setPermission(-1);
   client.host.answers['notification requestPermission'] = () => new Promise(() => {});
   await open(1);
   await playClip();

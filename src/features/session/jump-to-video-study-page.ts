@@ -42,16 +42,16 @@ export async function jumpToVideoStudyPage(
   options: StudyOptions = {},
 ): Promise<unknown> {
   prepareStudy();
-  const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
+  const mayStudyAsGuest = await LandingChecker.shouldSkipLoginCheck();
   // `page` outlives the widget that called this: a sign-in on the way builds the page's content anew.
   const page = PageOrTab.of(context);
   const isSameLearner = User.instance.watchLearner();
-  if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))
+  if (!options.disableCheckLogin && !mayStudyAsGuest && !(await KivoRouter.checkLogin(page, enterFrom)))
     return undefined;
-  if (isSameLearner()) return openStudy(page, popCurrent, enterFrom, options, isLoginSkipped);
+  if (isSameLearner()) return openStudy(page, popCurrent, enterFrom, options, mayStudyAsGuest);
   // The options were for the book and the progress of another learner, so they are dropped.
   await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();
-  return openStudy(page, popCurrent, enterFrom, {}, isLoginSkipped);
+  return openStudy(page, popCurrent, enterFrom, {}, mayStudyAsGuest);
 }
 
 async function openStudy(
@@ -59,7 +59,7 @@ async function openStudy(
   popCurrent: boolean,
   enterFrom: string,
   options: StudyOptions,
-  isLoginSkipped: boolean,
+  mayStudyAsGuest: boolean,
 ): Promise<unknown> {
   const data = LearnData.instance;
   const book = data.getPackInfo(options.vocPackage);
@@ -72,7 +72,7 @@ async function openStudy(
       force_to_learn_unit_id: options.forceToLearnUnitId ?? 0,
       relearn_unit_id: options.relearnUnitId ?? 0,
       clock_in_count: data.getDailyVocPackage()?.clockInCount ?? 0,
-      is_new_user_landing: options.isNewUserLanding || (isLoginSkipped && !User.instance.isLoggedIn),
+      is_new_user_landing: options.isNewUserLanding || (mayStudyAsGuest && !User.instance.isLoggedIn),
       is_continue_study_from_complete: options.isForceRefreshData ?? false,
       is_relearn: options.isRelearn ?? false,
       log_enter_from: enterFrom,

@@ -217,7 +217,7 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known']);
 });
 
-test('a word marked unknown before it has loaded still comes, even if the learner swipes back meanwhile', async () => {
+test('a word that failed to load after it was marked unknown still comes next, even after a swipe back', async () => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');

@@ -28,14 +28,14 @@ export class VideoLayers extends StatefulWidget {
   }
 
   override build() {
-    const hub = this._hub;
-    if (!hub) return null;
+    const wordPage = this._hub;
+    if (!wordPage) return null;
     const isInLandscape = isLandscape();
-    const { videoModel } = hub;
+    const { videoModel } = wordPage;
     const { playingToolLayerVisible } = videoModel;
     return (
       <div className={styles.layers}>
-        {isInLandscape && this._buildSubtitles(hub)}
+        {isInLandscape && this._buildSubtitles(wordPage)}
         {videoModel.imageCoverLayerVisible && <VideoImageCoverLayer />}
         {playingToolLayerVisible ? <PlayingToolLayer /> : <SimpleSeekBarLayer />}
         {!playingToolLayerVisible && videoModel.focusVocabularyLayerVisible && <VocabularyBubbleLayer />}
@@ -61,22 +61,22 @@ export class VideoLayers extends StatefulWidget {
     else ScreenUtil.hideStatusBar();
   }
 
-  private _buildSubtitles(hub: InheritedVideoStudyWidget) {
+  private _buildSubtitles(wordPage: InheritedVideoStudyWidget) {
     const isBesideButton = windowMetrics.value.width >= leastWidthBesideButton;
-    const isAboveToolbar = hub.videoModel.playingToolLayerVisible || !isBesideButton;
+    const isAboveToolbar = wordPage.videoModel.playingToolLayerVisible || !isBesideButton;
     const sidePadding = getNotchLeftPadding() + (isBesideButton ? nextButtonWidth : 0);
     return (
       <VideoScriptLayer
-        controller={hub.controller}
-        focusSentence={hub.focusSentence}
-        focusVocabulary={hub.vocMeta?.vocabulary}
-        itemDetail={hub.videoUnit?.itemDetail}
+        controller={wordPage.controller}
+        focusSentence={wordPage.focusSentence}
+        focusVocabulary={wordPage.vocMeta?.vocabulary}
+        itemDetail={wordPage.videoUnit?.itemDetail}
         videoType={VideoScenarioType.STUDY_SCREEN_LAND}
-        scriptLanguageNotifier={hub.pager.scriptNotifier}
+        scriptLanguageNotifier={wordPage.pager.scriptNotifier}
         enFontSize={20}
         zhFontSize={14}
         enZhMargin={7.5}
-        needRepeat={!hub.data.itemMeta?.playOnce}
+        needRepeat={!wordPage.data.itemMeta?.playOnce}
         bottomPadding={getNotchBottomPadding() + (isAboveToolbar ? toolbarHeight : 0)}
         leftPadding={sidePadding}
         rightPadding={sidePadding}

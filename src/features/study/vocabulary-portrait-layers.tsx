@@ -7,21 +7,21 @@ import styles from './vocabulary-portrait-layers.module.css';
 /** The subtitles below a clip. */
 export class VocabularyPortraitLayers extends StatefulWidget {
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub) return null;
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage) return null;
     return (
       <div className={styles.layers}>
         <VideoScriptLayer
-          controller={hub.controller}
-          focusSentence={hub.focusSentence}
-          focusVocabulary={hub.vocMeta?.vocabulary}
-          itemDetail={hub.videoUnit?.itemDetail}
+          controller={wordPage.controller}
+          focusSentence={wordPage.focusSentence}
+          focusVocabulary={wordPage.vocMeta?.vocabulary}
+          itemDetail={wordPage.videoUnit?.itemDetail}
           videoType={VideoScenarioType.STUDY_SCREEN_PORTRAIT}
-          scriptLanguageNotifier={hub.pager.scriptNotifier}
+          scriptLanguageNotifier={wordPage.pager.scriptNotifier}
           enFontSize={20}
           zhFontSize={16}
           enZhMargin={12}
-          needRepeat={!hub.data.itemMeta?.playOnce}
+          needRepeat={!wordPage.data.itemMeta?.playOnce}
           supportTranslateWord
           topPadding={25}
           bottomPadding={12}

@@ -21,7 +21,7 @@ class Inside extends StatefulWidget {
 
 const isShown = (box: Element) => box.querySelector('[role=status]') !== null;
 
-test('the content of a loading bar takes taps, can hide the animation, and isn’t rebuilt by that', async () => {
+test('widgets inside a LoadingBar can be tapped under its animation, and can hide it without being rebuilt', async () => {
   builds = 0;
   let bar: LoadingBar | null = null;
   const box = show(

@@ -79,7 +79,7 @@ const cases: Case[] = [
     height: 86,
   },
   {
-    name: 'lines aligned to the right end at the right edge',
+    name: 'right-aligned lines reach the right edge',
     words: [40, 35, 50],
     options: { align: 'right' },
     places: ['20,0', '65,0', '50,30'],

@@ -12,8 +12,13 @@ test.each([
     'COMPLETEUnit 12 已完成',
   ],
   ['without "===", the card takes the whole content for the unit', ToastType.UNIT, 'Unit 12', 'COMPLETEUnit 12 已完成'],
-  ['if the content ends with "===", the card names no unit', ToastType.UNIT, 'CET-4===', 'COMPLETE 已完成'],
-  ['without any content, the card names no unit', ToastType.UNIT, '', 'COMPLETE已完成'],
+  [
+    'the card for a finished unit names no unit if its `content` ends with "==="',
+    ToastType.UNIT,
+    'CET-4===',
+    'COMPLETE 已完成',
+  ],
+  ['the card for a finished unit names no unit if its `content` is empty', ToastType.UNIT, '', 'COMPLETE已完成'],
 ])('%s', (_, type, content, text) => {
   expect(show(<ExcitationToastDialog type={type} content={content} />).textContent).toBe(text);
 });

@@ -138,8 +138,8 @@ export class Round extends ChangeNotifier {
 export const putReport = (
   result: MessageInitShape<typeof ReqOfReportGameResultSchema>,
   sender: bigint | null,
-  note = clock.now(),
-) => Outbox.instance.put('ReportGameResult', result, { sender, note });
+  endedAt = clock.now(),
+) => Outbox.instance.put('ReportGameResult', result, { sender, note: endedAt });
 
 const vocIdsOf = (question: AnyQuestion): bigint[] =>
   'rightVocMetas' in question ? question.vocIds : [question.rightVocMeta?.vocId ?? 0n];

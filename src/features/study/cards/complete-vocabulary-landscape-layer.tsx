@@ -20,23 +20,23 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
   private readonly _switchOrientation = () => this.find(OrientationInherited)?.switchOrientation();
 
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub?.videoModel.videoCompleteLayerVisible) return null;
-    const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage?.videoModel.videoCompleteLayerVisible) return null;
+    const explains = wordPage.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
     return (
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.landscape}>
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
-            <Picture name={hub.pager.occasion.backPicture} width={28} height={28} />
+            <Picture name={wordPage.pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
-          {hub.pager.occasion.hasPortraitButton && (
+          {wordPage.pager.occasion.hasPortraitButton && (
             <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}
             </KivoGestureDetector>
           )}
           <div className={styles.left}>
             <KivoSingleChildScrollView>
-              <WordTitle hub={hub} />
+              <WordTitle wordPage={wordPage} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
               <KeySentence />

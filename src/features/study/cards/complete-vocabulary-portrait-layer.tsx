@@ -18,20 +18,20 @@ const physics = new ClampingScrollPhysics();
 /** The card that explains a word, in portrait. */
 export class CompleteVocabularyPortraitLayer extends StatefulWidget {
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub?.videoModel.videoCompleteLayerVisible) return null;
-    const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage?.videoModel.videoCompleteLayerVisible) return null;
+    const explains = wordPage.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
     return (
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
           <KivoSingleChildScrollView physics={physics} rejectGestureConfig={leaveEdgeDragsToPager}>
             <div className={styles.content}>
-              <WordTitle hub={hub} />
+              <WordTitle wordPage={wordPage} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
               <KeySentence />
               <ReplayPoster />
-              <WordRoots morpheme={hub.vocMeta?.morpheme} />
+              <WordRoots morpheme={wordPage.vocMeta?.morpheme} />
             </div>
           </KivoSingleChildScrollView>
           <ContinueButton />

@@ -7,8 +7,8 @@ import styles from './word-card.module.css';
 /** The button of a word card with which the learner goes on, mostly to the next word. */
 export class ContinueButton extends StatefulWidget {
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this);
-    const text = hub?.pager.occasion.cardButtonText(hub.data);
+    const wordPage = InheritedVideoStudyWidget.of(this);
+    const text = wordPage?.pager.occasion.cardButtonText(wordPage.data);
     if (!text) return null;
     return (
       <KivoGestureDetector className={styles.next} onTap={() => leadOn(this, 'words_video_detail')}>

@@ -17,12 +17,12 @@ export class KeySentence extends StatefulWidget {
   private readonly _horn = createRef<HornPlay>();
 
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    const sentence = hub && sentenceOf(hub);
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    const sentence = wordPage && sentenceOf(wordPage);
     if (!sentence) return null;
     const { source, target, sourceMarks, targetMarks, vid } = sentence;
     const isInLandscape = isLandscape();
-    const logParamsIn = (name: string) => logParamsOf(hub.pager, name);
+    const logParamsIn = (name: string) => logParamsOf(wordPage.pager, name);
     const play = () => this._horn.current?.play({ externalLogParams: logParamsIn('sentence') });
     return (
       <>
@@ -82,19 +82,19 @@ interface Mark {
 }
 
 /** The key sentence is from the clip. For a word without a clip, it is the first of the word's own sentences. */
-function sentenceOf(hub: InheritedVideoStudyWidget) {
-  const { focusSentence, videoUnit, vocMeta } = hub;
+function sentenceOf(wordPage: InheritedVideoStudyWidget) {
+  const { focusSentence, videoUnit, vocMeta } = wordPage;
   if (videoUnit) {
     if (!focusSentence) return null;
     const { source, target } = focusSentence;
     const marks = (side: SubtitleSide) => marksOf(focusSentence, side, vocMeta?.vocabulary ?? '');
     return {
-      ...{ source, target, vid: hub.getFocusSentenceVid },
+      ...{ source, target, vid: wordPage.getFocusSentenceVid },
       sourceMarks: marks('source'),
       targetMarks: marks('target'),
     };
   }
-  const sentence = hub.data.vocSentence?.sentence[0];
+  const sentence = wordPage.data.vocSentence?.sentence[0];
   if (!sentence) return null;
   const { source, target, sourceHighlight, targetHighlight, vid } = sentence;
   const fittingMarks = (text: string, marks: Mark[]) => marks.slice(0, 1).filter(({ end }) => end <= text.length);

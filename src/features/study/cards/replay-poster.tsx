@@ -10,13 +10,13 @@ import styles from './word-card.module.css';
 /** A small picture of the clip. A tap on it plays the clip. */
 export class ReplayPoster extends StatefulWidget {
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub?.controller) return null;
-    const isUnplayed = hub.pager.isLoadingFromVocId && !hub.controller?.value.duration;
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage?.controller) return null;
+    const isUnplayed = wordPage.pager.isLoadingFromVocId && !wordPage.controller?.value.duration;
     return (
       <KivoGestureDetector className={styles.poster} aria-label="重播" onTap={() => replay(this)}>
         <AdvancedImage
-          url={posterAddress(hub.imageUrl)}
+          url={posterAddress(wordPage.imageUrl)}
           width="100%"
           height="100%"
           fit="cover"

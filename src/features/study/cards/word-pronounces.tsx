@@ -55,8 +55,8 @@ export class WordPronounces extends StatefulWidget {
   }
 
   private _buildPronunciation({ type, phonetic, audioId }: Pronounce, label: string, voc: string) {
-    const hub = this._hub;
-    if (!hub || !(phonetic || audioId)) return null;
+    const wordPage = this._hub;
+    if (!wordPage || !(phonetic || audioId)) return null;
     const isPreferred = type === pronunciationPrefer.value;
     const horn = createRef<HornPlay>();
     return (
@@ -75,11 +75,11 @@ export class WordPronounces extends StatefulWidget {
             w={24}
             h={24}
             logParams={logParams}
-            autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.autoPlayCount : 0}
+            autoPlayCount={isPreferred && this._isInSight ? wordPage.pager.occasion.autoPlayCount : 0}
             // When the phone is turned to landscape, another card comes, which says the word again.
-            autoPlayWhenInit={hub.videoModel.pageActive || (isLandscape() && !this._hasSpoken)}
+            autoPlayWhenInit={wordPage.videoModel.pageActive || (isLandscape() && !this._hasSpoken)}
             onPlay={() => {
-              hub.videoModel.pageActive = false;
+              wordPage.videoModel.pageActive = false;
               this._hasSpoken = true;
             }}
             shouldIgnoreTap

@@ -9,8 +9,8 @@ import styles from './word-card.module.css';
 const fitWord = fitLine(14, 30);
 
 /** The studied word, and the button that adds it to the new-words book or takes it out. */
-export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
-  const { vocabulary = '', vocId } = hub.vocMeta ?? {};
+export function WordTitle({ wordPage }: { wordPage: InheritedVideoStudyWidget }) {
+  const { vocabulary = '', vocId } = wordPage.vocMeta ?? {};
   return (
     <div className={styles.title}>
       {/* React calls a new `ref` function after each build, so the word is fitted again when the window changes. */}
@@ -21,11 +21,11 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
         <div className={styles.newWord}>
           <AddVocabulary
             vocId={vocId}
-            inUnknownList={hub.isUnknown}
+            inUnknownList={wordPage.isUnknown}
             addIcon="vocabulary_add_white"
             removeIcon="vocabulary_added_white"
             position="words_video_detail"
-            onAddOrRemoveNewWord={(isUnknown) => updateStoredUnit(hub.videoUnit, vocId, isUnknown)}
+            onAddOrRemoveNewWord={(isUnknown) => updateStoredUnit(wordPage.videoUnit, vocId, isUnknown)}
           />
         </div>
       )}

@@ -19,12 +19,12 @@ export class NextVideoAndScriptButton extends StatefulWidget {
   private readonly _openNextWord = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub) return null;
-    const { pager, data } = hub;
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage) return null;
+    const { pager, data } = wordPage;
     const isInLandscape = isLandscape();
     const text = pager.occasion.clipButtonText(data);
-    if (isInLandscape && hub.videoModel.videoCompleteLayerVisible) return null;
+    if (isInLandscape && wordPage.videoModel.videoCompleteLayerVisible) return null;
     return (
       <div className={isInLandscape ? styles.corner : styles.row}>
         {text && this._buildNextButton(text, isInLandscape)}

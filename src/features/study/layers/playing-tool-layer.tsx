@@ -31,22 +31,22 @@ export class PlayingToolLayer extends StatefulWidget {
   }
 
   private readonly _skip = () => {
-    const hub = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
+    const wordPage = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
     AppLogUtil.onEventV3('click_button', { content: 'daily_study', button_type: 'skip_video' });
-    hub.videoModel.pageActive = true;
-    hub.skip();
+    wordPage.videoModel.pageActive = true;
+    wordPage.skip();
   };
 
   private readonly _leave = () => void Navigator.of(this)?.maybePop();
   private readonly _switchOrientation = () => this.find(OrientationInherited)?.switchOrientation();
 
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub) return null;
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!wordPage) return null;
     return (
       <div className={styles.layer}>
         <Picture name="video_play" alt="播放" width={48} height={48} className={styles.play} />
-        {isLandscape() ? this._buildLandscapeContent(hub) : this._buildVerticalContent()}
+        {isLandscape() ? this._buildLandscapeContent(wordPage) : this._buildVerticalContent()}
       </div>
     );
   }
@@ -64,15 +64,15 @@ export class PlayingToolLayer extends StatefulWidget {
     );
   }
 
-  private _buildLandscapeContent(hub: InheritedVideoStudyWidget) {
-    const { pager } = hub;
+  private _buildLandscapeContent(wordPage: InheritedVideoStudyWidget) {
+    const { pager } = wordPage;
     return (
       <>
         <div className={styles.top}>
           <KivoGestureDetector aria-label="返回" onTap={this._leave}>
             <Picture name={pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
-          <span className={styles.title}>{titleOf(hub)}</span>
+          <span className={styles.title}>{titleOf(wordPage)}</span>
           {pager.occasion.hasPortraitButton && (
             <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>
               {S.study.portraitMode}

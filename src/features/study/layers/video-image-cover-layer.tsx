@@ -9,12 +9,12 @@ import styles from './video-image-cover-layer.module.css';
 /** The clip's poster, until the clip plays. Touches go to the player below it. */
 export class VideoImageCoverLayer extends StatefulWidget {
   override build() {
-    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    const awaitsStart = hub?.videoModel.isVideoPause && !hub.videoModel.playingToolLayerVisible;
+    const wordPage = InheritedVideoStudyWidget.of(this, { listen: true });
+    const awaitsStart = wordPage?.videoModel.isVideoPause && !wordPage.videoModel.playingToolLayerVisible;
     return (
       <div className={styles.cover}>
         <AdvancedImage
-          url={posterAddress(hub?.imageUrl ?? null)}
+          url={posterAddress(wordPage?.imageUrl ?? null)}
           width="100%"
           height="100%"
           fit="cover"

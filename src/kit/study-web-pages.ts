@@ -25,7 +25,6 @@ export function goToAbout(context: BuildContext, logEnterFrom: string): Promise<
   });
 }
 
-/** Opens the web page with the rules of the scholarship. */
 export async function goToScholarshipRules(context: BuildContext, title = '奖学金活动细则'): Promise<void> {
   const url = await getFullUri('/c/exchange_tips');
   void KivoRouter.navigatorPushBySchema(context, '//webview', { params: { url, title } });

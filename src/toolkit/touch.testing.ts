@@ -53,9 +53,9 @@ export class Finger {
   }
 
   /**
-   * Taps each place with a finger of its own, all at once. The events are sent without a wait in between, which could
-   * make long presses of the taps. With a `pause`, they count as that many milliseconds after the last touch, whenever
-   * that was.
+   * Taps all places at once, each with a finger of its own. No event waits for the one before it, since a delay could
+   * turn the taps into long presses. With a `pause`, the browser is told that the taps come that many milliseconds
+   * after the last touch.
    */
   static async tap(places: [number, number][], pause?: number): Promise<void> {
     const sent: Promise<void>[] = [];

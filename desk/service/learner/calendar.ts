@@ -97,7 +97,7 @@ export class Calendar {
     return rewardOf(this.streakUpTo(last) + daysBetween(last, date), date);
   }
 
-  /** The special rewards in the four weeks to which a day belongs. */
+  /** The special rewards of the 28-day cycle in which a day falls, if the learner misses no day until then. */
   clockInPath(date: string, today = date): Reward[] {
     const { pointDays } = this.rewardOn(date, today);
     const first = pointDays - ((pointDays - 1) % rewardCycleDays);

@@ -213,7 +213,8 @@ async function askForSignOut(): Promise<boolean> {
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
     unsettledSignIn.value = noSignIn;
-    // If the outbox is no longer held, pages may have loaded the data of the learner who has left, and load again.
+    // If the outbox has stopped waiting for this sign-out, pages may have loaded the data of the learner who has left. So
+    // they load again.
     if (!Outbox.instance.isHeld) changeAll();
   }
   return isSignedOut;

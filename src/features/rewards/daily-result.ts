@@ -9,7 +9,7 @@ export interface DailyResultOptions {
   clockInMinutes: number;
 }
 
-/** What a day's study came to, in words. */
+/** What the page at the end of a day's study says: its texts, and the facts behind them. */
 export class DailyResult {
   private readonly _seconds: number;
 

@@ -102,7 +102,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     void this._loadingData();
   };
 
-  /** Leaves the page. In a study session, the learner is asked first. */
+  /** Asks the learner whether to leave the study session. */
   protected exit(): void {
     void LearnBaseState.showConfirmDialog(this);
   }

@@ -86,8 +86,8 @@ let setup: RouterSetup;
 let router: SmartRouter;
 
 /**
- * Opens the client's pages. The `context` is the widget that asks for one: if it is gone already, nothing opens. Once
- * the learner has left the widget's page, no other page opens any more, unless it replaces that one.
+ * Opens the client's pages. `context` is the widget that asks for one. Nothing opens if it is gone, or if the learner
+ * has gone on to another page or tab meanwhile. Only a replacement of the widget's own page still opens then.
  */
 export const KivoRouter = {
   init(given: RouterSetup): void {

@@ -67,7 +67,6 @@ function returnToRange(metrics: ScrollMetrics, velocity: number): Simulation {
   return springTo(metrics, clamp(metrics.pixels, metrics.minScrollExtent, metrics.maxScrollExtent), velocity);
 }
 
-/** The movement of a spring that takes a scrolling area to the offset `end`. */
 export function springTo({ pixels }: ScrollMetrics, end: number, velocity: number): Simulation {
   return new SpringSimulation(spring, pixels, end, velocity, tolerance);
 }

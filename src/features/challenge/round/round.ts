@@ -134,7 +134,6 @@ export class Round extends ChangeNotifier {
   }
 }
 
-/** Puts the result of a round into the outbox. `note` is the time at which the round ended. */
 export const putReport = (
   result: MessageInitShape<typeof ReqOfReportGameResultSchema>,
   sender: bigint | null,

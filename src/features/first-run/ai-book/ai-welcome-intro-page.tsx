@@ -221,7 +221,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       else this._showNext(vocTestResultPage);
     });
 
-  /** Opens the plan page, which writes the learner's changes into the plan object, and saves nothing. */
+  /** Opens the plan page, which writes the learner's changes into the plan object. `_start` saves them. */
   private readonly _changePlan = () =>
     this.act(async () => {
       if (!this._createdPlan) return;

@@ -89,6 +89,7 @@ test.each(['width', 'ukuleles'])('for "%s", no other word is suggested, as none 
 
 test('every word has an id of its own, which fits into 64 bits', () => {
   const ids = dictionary.wordsBeginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
+  expect(ids.length).toBeGreaterThan(5000);
   expect(ids.filter((id) => id !== BigInt.asIntN(64, id))).toEqual([]);
   expect(new Set(ids).size).toBe(ids.length);
 });

@@ -6,7 +6,13 @@ import { questionsAbout } from './exercises';
 import { Learner } from './learner/learner';
 
 const ids = dictionary.all.map(({ id }) => id);
-const questionsOfKind = (kind: bigint) => questionsAbout(ids, kind, new Learner(0));
+
+/** The questions of one kind, which nearly every word allows. */
+function questionsOfKind(kind: bigint) {
+  const questions = questionsAbout(ids, kind, new Learner(0)).filter(({ exerciseType }) => exerciseType === kind);
+  expect(questions.length).toBeGreaterThan(ids.length * 0.85);
+  return questions;
+}
 
 test('every word in a grid can be traced from letter to neighbouring letter', () => {
   const grids = questionsOfKind(64n).flatMap(({ gridSpell }) => (gridSpell as FillExercise | undefined) ?? []);

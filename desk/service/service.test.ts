@@ -9,6 +9,7 @@ import { WebSocket, WebSocketServer } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
 import { type Operations, operations } from '~/data/operations';
 import { ExerciseType } from '~/features/session/exercise-type';
+import { dictionary } from './dictionary';
 import { specialAnswers } from './sample/special-answers';
 import { TestPhone } from './service.testing';
 
@@ -19,6 +20,7 @@ const requests: Partial<Record<Name, object>> = {
   GetMyPackPlan: { packId: 5 },
   GetMyVocMastery: { packId: 1 },
   NextStudyUnit: { reqNext: 1, exerciseCapable: ExerciseType.all },
+  GetVideoUnit: { vocId: dictionary.lookUp('ancient')?.id },
   GetAdvancedExercises: { exerciseCapable: ExerciseType.all },
   GetVocList: { listType: 2, count: 20 },
   RangeUnknownList: { count: 300 },
@@ -32,6 +34,7 @@ const requests: Partial<Record<Name, object>> = {
   GetMyOrders: { count: 10 },
   GetRevenueList: { count: 12, revenueType: 1 },
   GetGameRank: { bossId: 1, count: 20 },
+  GetTeamByShortTeamId: { shortTeamId: 2_000_001 },
 };
 
 test.each(Object.keys(operations) as Name[])('the answer to %s leaves out empty fields', async (name) => {

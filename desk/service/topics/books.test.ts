@@ -211,8 +211,9 @@ test("a change of the daily count keeps a book's learned words, and only the oth
     await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 19 }, planCount } });
     expect(await planOf(phone)).toMatchObject({ planCount, userStudyVocCount: known.length });
   }
-  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
-  expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
+  const taught = (await phone.ask('NextStudyUnit', { reqNext: 1 })).videoUnit?.vocMeta?.vocId;
+  expect(taught).toBeDefined();
+  expect(known.map(({ vocMeta }) => vocMeta?.vocId)).not.toContain(taught);
 });
 
 test('a book whose words were all learned in other books still has words to learn when it is begun', async () => {

@@ -64,7 +64,7 @@ test('words marked as too simple don’t count for the day, and are never taught
   const { exerciseList } = await phone.ask('GetAdvancedExercises', { exerciseCapable: 1n });
   const { reviewRecord } = await phone.ask('GetMyDailyRecord', { date: '2026-06-20', count: 100 });
   const planned = reviewRecord?.vocStageList.map(({ vocInfo }) => vocInfo?.vocMeta?.vocId) ?? [];
-  expect(planned).toHaveLength(4);
+  expect([exerciseList.length, planned.length]).toEqual([4, 4]);
   await changeBook(2);
   const taught = (await studyAll(phone, 1)).map((unit) => unit.videoUnit?.vocMeta?.vocId);
   const all = [...taught, ...exerciseList.map(({ vocId }) => vocId), ...planned];

@@ -40,7 +40,7 @@ test('asking for other teams gives none of those already shown', async () => {
   const phone = new TestPhone();
   const first = (await phone.ask('GetTeamSquare')).recommendTeams.map(({ teamId }) => teamId);
   const { recommendTeams } = await phone.ask('SwitchRecommendTeam', { teamIds: first });
-  expect(recommendTeams).toHaveLength(6);
+  expect([first.length, recommendTeams.length]).toEqual([6, 6]);
   expect(recommendTeams.filter(({ teamId }) => first.includes(teamId))).toEqual([]);
 });
 

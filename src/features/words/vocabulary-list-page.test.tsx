@@ -7,6 +7,7 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { addsUnknownWords } from '~/data/study-flags';
 import type { HostMap, HostValue } from '~/host/port';
+import { untilStill } from '~/kit/rest.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
@@ -114,9 +115,9 @@ test('after a sign-in, each open list loads again once', async () => {
   await until(() => client.box.querySelector('[aria-label=添加至生词本]'));
   const before = askedListTypes().length;
   await client.signIn('+8613811111111');
-  await until(() => !shownWords().length);
-  await until(() => shownWords().length);
-  expect(askedListTypes().length - before).toBe(2);
+  await until(() => askedListTypes().length >= before + 2);
+  await untilStill(client.box);
+  expect(askedListTypes().length).toBe(before + 2);
 });
 
 test('a guest who signs in to relearn a finished book can still cancel that', async () => {

@@ -232,7 +232,9 @@ test('the song plays on after the ranking, and ends with the hall, even if a lin
     );
   const lastCommand = () => {
     const player = songPlayers().at(-1);
-    return client.desk.calls.findLast(({ args }) => (args as HostMap | null)?.textureId === player)?.method;
+    return client.desk.calls.findLast(
+      ({ method, args }) => /^(play|pause|dispose)$/.test(method) && (args as HostMap).textureId === player,
+    )?.method;
   };
   open();
   await client.press('挑战排行榜');

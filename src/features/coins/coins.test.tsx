@@ -365,15 +365,17 @@ test('word roots are bought only if there are enough coins, and the wallet shows
   await expectBalance(5000 - 900);
 });
 
-test('a purchase shows one toast, also if the new balance can’t be loaded at once', async () => {
+test('a purchase shows one toast, and 去续费 the new prices and balance, also if they first fail to load', async () => {
   const toast = vi.spyOn(ToastUtil, 'showShortToast');
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
   await client.see('奖学金余额：5000');
-  await client.desk.setScenario('GetProductList', [{ $status: 500, $delay: 3000 }]);
+  const newPrices = { $sample: true, priceList: [{ id: 1, addDays: 7, coins: 777 }] };
+  await client.desk.setScenario('GetEquipmentList', [{ $status: 500 }, newPrices]);
   await client.press('确定兑换');
   await client.press('去续费');
   await client.see('奖学金余额：4700');
+  await client.see('777');
   expect(toast.mock.calls).toEqual([['兑换成功']]);
 });
 

@@ -6,7 +6,8 @@ import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
-import { Purchases, shortestRetryDelay, type Ware } from './purchase';
+import { Signal } from '~/toolkit/signal';
+import { longestArrivalTime, Purchases, shortestRetryDelay, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
 const aidForWeek: Ware = { equipmentType: 1, subId: 1, coins: 300n };
@@ -115,6 +116,22 @@ test.each([
   expect(client.countRequests('Order')).toBe(1);
   clock.set(clock.now() + direction * (longestAnswerTime + 5000));
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+});
+
+test('as long as the host waits for the answer to an order, no other gift can be bought', async () => {
+  onTestFinished(() => clock.set(null));
+  const answer = new Signal();
+  client.answers.Order = () => answer.reached.then(() => null);
+  const firstPurchase = buy();
+  await vi.waitUntil(() => client.countRequests('Order') === 1);
+  await vi.advanceTimersByTimeAsync(replyTimeout);
+  await firstPurchase;
+  client.answers.Order = { orderId: 9 };
+  clock.pass(2 * longestArrivalTime);
+  expect(await buy()).toMatchObject({ failure: { message: '请稍后重试' } });
+  answer.complete();
+  await vi.waitUntil(async () => (await buy())?.data);
+  expect(client.countRequests('Order')).toBe(2);
 });
 
 test.each(['checks orders', 'buys again'])(

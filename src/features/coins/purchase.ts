@@ -71,6 +71,8 @@ class Buyer {
   private readonly _purchasesUnderWay = new Map<string, Promise<Outcome<unknown> | null>>();
   /** The last order that went through. */
   private _lastOrder: PendingOrder | null = null;
+  /** The times of the orders that the host hasn't answered yet. Without a network, it may send one only minutes later. */
+  private readonly _unansweredOrders = new Set<number>();
   private readonly _checkTimer = new Timer(shortestRetryDelay, () => void this.settle());
 
   constructor(private readonly _pendingOrder: Preference<string>) {}
@@ -114,7 +116,9 @@ class Buyer {
     await this._pendingOrder.save(packJson(order));
     if (!isSameLearner()) return null;
     const began = clock.steady();
+    this._unansweredOrders.add(order.time);
     const sent = send().finally(() => {
+      this._unansweredOrders.delete(order.time);
       order.isOnItsWay = clock.steady() - began > unsentFailureTime;
     });
     const reply = await within(replyTimeout, sent);
@@ -143,6 +147,8 @@ class Buyer {
     const isSameLearner = User.instance.watchLearner();
     const order = readKept(await this._pendingOrder.read(), isOrder);
     if (!order) return null;
+    // Looked up before the service's lists are loaded, which may lack an order that arrives in the meantime.
+    const isUnanswered = this._unansweredOrders.has(order.time);
     const { data, failure } = await findNewPurchases(order);
     if (!isSameLearner()) return null;
     const age = clock.since(order.time);
@@ -151,11 +157,12 @@ class Buyer {
       this._lastOrder = order;
       if (!this._purchasesUnderWay.size) ToastUtil.showShortToast(S.coins.bought);
       serviceChanges.coins.notifyListeners();
-    } else if (!failure && age > longestArrivalTime) void this._pendingOrder.save('');
+    } else if (!failure && !isUnanswered && age > longestArrivalTime) void this._pendingOrder.save('');
     else {
       this._checkTimer.start(clamp(age, shortestRetryDelay, longestRetryDelay));
-      // For a while, stops a new order if the pending one may still arrive: the learner would pay for both.
-      return order.isOnItsWay && age < longestAnswerTime ? (await load(Promise.resolve(null))).failure : failure;
+      // Stops a new order while the pending one may still arrive: the learner would pay for both.
+      const mayArrive = isUnanswered || (order.isOnItsWay && age < longestAnswerTime);
+      return mayArrive ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
   }

@@ -72,8 +72,11 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private readonly _aidName = this.props.bundle.getString('equipment_content', '词根助记');
   /** Usually loaded before the learner taps the button, so that the sheet with the prices opens at once. */
   private readonly _prices = this.own(
-    new Loader(() =>
-      purse.updateFrom(service.GetEquipmentList({ equipmentType: this._equipmentType }), ({ myCoins }) => myCoins),
+    new Loader(
+      () =>
+        purse.updateFrom(service.GetEquipmentList({ equipmentType: this._equipmentType }), ({ myCoins }) => myCoins),
+      this,
+      [serviceChanges.coins],
     ),
   );
   /** Whether the learner has the aid. The wallet, which opens this page, knows it; other links don't say. */
@@ -160,8 +163,6 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     if (outcome.notice) ToastUtil.showLongToast(outcome.notice);
     else ToastUtil.showShortToast(S.coins.bought);
     this._ownership.takeData(true);
-    // This request also brings the new balance.
-    void this._ownership.refresh();
   }
 
   override build() {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AwardType } from '~/data/messages';
 import { listenToChanges } from '~/data/service-changes.testing';
 import { TestClient } from '~/kit/client.testing';
@@ -10,6 +10,11 @@ import { ExerciseCompleted } from './exercise-completed';
 
 let client: TestClient;
 const clockInWithCoins = { coins: 50, conseClockInDays: 5, teamMember: 1, titleTips: '再接再厉' };
+const giftDay = {
+  ...clockInWithCoins,
+  teamIsFull: 1,
+  clockInPath: [{ pointDays: 5, pointType: AwardType.Gift, pointCoins: 50 }],
+};
 const share = { title: 'Kivo', pageUrl: 'https://kivo.example' };
 const isHome = () => client.navigator?.routes.length === 1;
 
@@ -90,8 +95,7 @@ test('a refused invitation shows the service’s reason; the countdown for more 
 });
 
 test('a gift opens by itself, and a double tap closes only the gift', async () => {
-  const path = [{ pointDays: 5, pointType: AwardType.Gift, pointCoins: 50 }];
-  client.answers.ClockIn = { ...clockInWithCoins, coinTimes: 3, teamIsFull: 1, clockInPath: path };
+  client.answers.ClockIn = { ...giftDay, coinTimes: 3 };
   await open();
   await client.see('神秘礼盒');
   const button = await client.see('我收下啦');
@@ -102,4 +106,18 @@ test('a gift opens by itself, and a double tap closes only the gift', async () =
   await tapHastily(...place);
   await until(() => client.find('我收下啦') === null);
   expect(client.navigator?.routes.length).toBe(2);
+});
+
+test('a gift that the back key closes as soon as it opens doesn’t open again', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  client.answers.ClockIn = giftDay;
+  await open();
+  await client.see('神秘礼盒');
+  await vi.advanceTimersByTimeAsync(2500);
+  await client.see('我收下啦');
+  await client.navigator?.maybePop();
+  await client.seeNoMore('我收下啦');
+  await vi.advanceTimersByTimeAsync(2500);
+  expect(client.navigator?.routes).toHaveLength(2);
 });

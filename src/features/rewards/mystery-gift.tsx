@@ -34,7 +34,8 @@ export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   }
 
   protected override onResume() {
-    if (this._isGiftToOpen) this._openTimer.start();
+    // While `_unwrapTimer` runs, the gift has already been opened.
+    if (this._isGiftToOpen && !this._unwrapTimer.isActive) this._openTimer.start();
   }
 
   private _openGiftBox() {

@@ -5,6 +5,7 @@ import { RespOfNextStudyUnitSchema } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
 import { untilStill } from '~/kit/rest.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { Signal } from '~/toolkit/signal';
 import { studyPager } from './opened-pager';
 import { VideoFirstLoading } from './video-first-loading';
 
@@ -42,4 +43,23 @@ test.each<[string, object, () => ReactNode, string[]]>([
   await client.seeNoMore('离开');
   await untilStill(client.box);
   expect(client.text).toBe('home learn');
+});
+
+test('taps on 返回 and the back key, on a word that didn’t load, ask only once about leaving on a slow phone', async () => {
+  const client = new TestClient();
+  const response = create(RespOfNextStudyUnitSchema, unit);
+  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response })));
+  await client.press('认识');
+  await client.see('点击重试');
+  const { reached, complete } = new Signal();
+  client.host.answers['common getAppSettingItemByKey'] = () => reached.then(() => null);
+  const buttons = () => [...client.box.querySelectorAll('[role=button]')];
+  // Not the arrow in the title bar, which has the same name, but no text.
+  const pressBack = () => client.press(() => buttons().find(({ textContent }) => textContent === '返回') ?? null);
+  await pressBack();
+  await pressBack();
+  await client.navigator.maybePop();
+  complete();
+  await client.see('离开');
+  expect(client.navigator.routes).toHaveLength(2);
 });

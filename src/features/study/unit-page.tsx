@@ -4,8 +4,8 @@ import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Navigator } from '~/toolkit/navigation/navigator';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnBaseState } from '../session/learn-base-state';
 import { BlurredPoster } from '../video/blurred-poster';
 import { posterAddress } from './cards/poster-address';
 import { EntryVocabularyLayer } from './entry-vocabulary-layer';
@@ -104,7 +104,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   /** Asks the learner whether to leave the study session. */
   protected exit(): void {
-    void LearnBaseState.showConfirmDialog(this);
+    void Navigator.of(this)?.maybePop();
   }
 
   private readonly _onVerdict = (status: VocStudyStatus) => {

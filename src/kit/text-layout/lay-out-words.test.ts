@@ -7,6 +7,8 @@ interface Case {
   words: number[];
   /** The indexes of the words that are joined to the word before them. */
   joined?: number[];
+  /** The index of the word that is always shown. */
+  gap?: number;
   options?: Partial<Parameters<typeof layOutWords>[1]>;
   /** The places of the words that are shown, and of an ellipsis after them, as "x,y". */
   places: string[];
@@ -72,6 +74,14 @@ const cases: Case[] = [
     height: 56,
   },
   {
+    name: 'the ellipsis stands after a gap that fills the last line, not in its place',
+    words: [60, 90, 60],
+    gap: 1,
+    options: { maxLine: 2 },
+    places: ['0,0', '0,30', '95,30'],
+    height: 56,
+  },
+  {
     name: 'centred lines have the same room on both sides',
     words: [40, 35, 50, 110],
     options: { align: 'center' },
@@ -89,9 +99,16 @@ const cases: Case[] = [
 
 test.each(cases.map((layout) => [layout.name, layout] as const))(
   '%s',
-  (_, { words, joined = [], options, places, height }) => {
+  (_, { words, joined = [], gap, options, places, height }) => {
     const layout = layOutWords(
-      words.map((length, index): MeasuredWord => ({ length, height: 20, isJoined: joined.includes(index) })),
+      words.map(
+        (length, index): MeasuredWord => ({
+          length,
+          height: 20,
+          isJoined: joined.includes(index),
+          isAlwaysShown: index === gap,
+        }),
+      ),
       { width: 100, ellipsis: { length: 12, height: 20 }, ...options },
     );
     expect(layout.words.map(({ x, y }) => `${x},${y}`)).toEqual(places);

@@ -60,7 +60,8 @@ export function layOutWords<W extends MeasuredWord>(
   if (maxLine && line >= maxLine) {
     placedWords = placedWords.filter((word) => word.line < maxLine);
     const last = placedWords.at(-1);
-    if (last && width - endOf(last) < ellipsis.length) placedWords.pop();
+    // After a word that is always shown, the ellipsis may reach beyond the edge.
+    if (last && !last.isAlwaysShown && width - endOf(last) < ellipsis.length) placedWords.pop();
     const lastInLine = placedWords.findLast((word) => word.line === maxLine - 1);
     placedWords.push(placeWord(ellipsis, lastInLine ? endOf(lastInLine) + wordGap : 0, maxLine - 1));
   }

@@ -42,13 +42,17 @@ export class HeroController {
   private _start(route: Route, flights: Flight[]): void {
     for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(true);
     this.flights.value = [...this.flights.value, ...flights];
-    const endFlights = (status: string) => {
-      if (status !== 'completed' && status !== 'dismissed') return;
-      route.animation.removeStatusListener(endFlights);
-      for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(false);
-      this.flights.value = this.flights.value.filter((flight) => !flights.includes(flight));
-    };
-    route.animation.addStatusListener(endFlights);
+    route.animation.addStatusListener((status) => {
+      if (status === 'completed' || status === 'dismissed') this.endFlights(route);
+    });
+  }
+
+  /** Ends the flights that began when a page opened or closed, even if the pictures haven't arrived. */
+  endFlights(route: Route): void {
+    const flights = this.flights.value.filter((flight) => flight.route === route);
+    if (!flights.length) return;
+    for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(false);
+    this.flights.value = this.flights.value.filter((flight) => flight.route !== route);
   }
 }
 

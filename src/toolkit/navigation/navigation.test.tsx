@@ -6,6 +6,7 @@ import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
 import { seeThrough } from '../stillness';
 import { Finger, middle, moveAsInLife, pathFrom, show, swipe, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
+import { Hero } from './hero';
 import { ModalRoute } from './modal-route';
 import { Navigator } from './navigator';
 import { BackGestureCustomerPageRoute } from './page-route';
@@ -121,6 +122,19 @@ test('a page that is closed while it slides in slides back from where it is', as
   navigator.pop();
   expect(leftOf('a')).toBe(left);
   await until(() => leftOf('a') > left);
+});
+
+test('a picture that flies to a page disappears if that page is removed before the picture arrives', async () => {
+  const picture = <Hero tag="picture">picture</Hero>;
+  await pushAndSettle(page('a', picture));
+  await moveAsInLife(0.25);
+  const b = page('b', picture);
+  void navigator.push(b);
+  await until(() => box.textContent === 'homeapicturebpicturepicture');
+  void navigator.push(dialog('question'));
+  b.close();
+  await until(() => box.textContent?.includes('question'));
+  expect(box.textContent).toBe('homeapicturequestion');
 });
 
 test('a page slides by whole pixels of the screen, which keeps its text sharp', async () => {

@@ -193,6 +193,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     const index = this._allRoutes.indexOf(route);
     if (index < 0) return;
     this._allRoutes.splice(index, 1);
+    this._heroes.endFlights(route);
     this._updateSeenRoutes();
     this._linkCoverAnimations();
     this.setState();

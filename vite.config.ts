@@ -1,5 +1,10 @@
 import { defineConfig } from 'vite';
+import { deskSettings } from './scripts/desk-settings.mjs';
 import { smallPictures } from './scripts/small-pictures.ts';
+
+// The desk takes its settings from `.env` alone. Others, from the environment or another `.env` file, are for phones: with
+// them, the client would ask the real service.
+Object.assign(process.env, deskSettings);
 
 export default defineConfig({
   appType: 'mpa',

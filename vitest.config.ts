@@ -5,12 +5,16 @@ import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { servicePlugin } from './desk/mount.ts';
 import { findChromium } from './scripts/chromium.mjs';
+import { deskSettings } from './scripts/desk-settings.mjs';
 
 // The test runner wraps each dynamic import in a call of this object, which it defines only in the browser. The desk's
 // service runs in Node, and needs the object too.
 Object.assign(globalThis, { __vitest_browser_runner__: { wrapDynamicImport: (load: () => unknown) => load() } });
 
 const resolve = { tsconfigPaths: true };
+
+// As the desk does, the tests take their settings from `.env` alone.
+Object.assign(process.env, deskSettings);
 
 /** Gives the addresses of all pictures at once. Otherwise, each file of tests would ask for hundreds of modules. */
 const pictureAddresses: Plugin = {

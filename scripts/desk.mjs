@@ -3,7 +3,9 @@ import { createServer } from 'node:net';
 import { renewIfChanged, runScript, startBeside, waitForOutput } from './setup.mjs';
 
 const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
-const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
+const folders = ['src', 'desk', 'assets', 'proto', 'scripts'];
+/** All that the built pages depend on. */
+export const sources = [...folders, 'package-lock.json', 'tsconfig.json', 'vite.config.ts', '.env'];
 
 export function buildDesk() {
   renewIfChanged('dist/desk', sources, () =>

@@ -1,4 +1,5 @@
 import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
@@ -48,25 +49,28 @@ export async function waitForOutput({ stdout, spawnfile }) {
   return String(words).trim();
 }
 
-/** When a file, or anything in a folder, was last changed; 0 for what isn't there. */
-function changedAt(path) {
+/** When a file was last changed; 0 if it isn't there. */
+const changedAt = (file) => statSync(resolve(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** The file at a path, or each file in that folder, with the time of its last change. */
+function filesWithTimes(path) {
   const full = resolve(root, path);
-  if (!existsSync(full)) return 0;
-  const stats = statSync(full);
-  if (!stats.isDirectory()) return stats.mtimeMs;
-  return Math.max(stats.mtimeMs, ...readdirSync(full).map((name) => changedAt(join(path, name))));
+  const stats = statSync(full, { throwIfNoEntry: false });
+  if (!stats?.isDirectory()) return [`${path} ${stats?.mtimeMs}`];
+  return readdirSync(full).flatMap((name) => filesWithTimes(join(path, name)));
 }
 
 /**
  * Makes a folder anew when its sources have changed, or when the last time was ended half-way. The file `.finished`
- * is written last, and holds the time at which the sources had last changed.
+ * is written last, and holds a hash of the sources' names and times. The latest time alone wouldn't do: after the clock
+ * was set back, a change has an earlier time than the other files.
  */
 export function renewIfChanged(folder, sources, make) {
   const markFile = resolve(root, folder, '.finished');
-  const lastChange = String(Math.max(...sources.map(changedAt)));
-  if (existsSync(markFile) && readFileSync(markFile, 'utf8') === lastChange) return;
+  const hash = createHash('sha256').update(sources.flatMap(filesWithTimes).join('\n')).digest('hex');
+  if (existsSync(markFile) && readFileSync(markFile, 'utf8') === hash) return;
   make();
-  writeFileSync(markFile, lastChange);
+  writeFileSync(markFile, hash);
 }
 
 /**

@@ -7,12 +7,14 @@ import { hasOwnPackages, renewIfChanged, root } from './setup.mjs';
 test('a folder is made anew only if its sources have changed, or if the last attempt was ended half-way', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
   onTestFinished(() => rmSync(home, { recursive: true }));
-  const [source, folder] = [join(home, 'source'), join(home, 'made')];
-  writeFileSync(source, '');
-  const change = (year: number) => utimesSync(source, new Date(year, 0), new Date(year, 0));
+  const [source, newestSource, folder] = [join(home, 'source'), join(home, 'newest'), join(home, 'made')];
+  for (const file of [source, newestSource]) writeFileSync(file, '');
+  const change = (year: number, file = source) => utimesSync(file, new Date(year, 0), new Date(year, 0));
+  // Since this change, the clock was set back.
+  change(2050, newestSource);
   const isMade = (work?: () => void) => {
     let isCalled = false;
-    renewIfChanged(folder, [source], () => {
+    renewIfChanged(folder, [source, newestSource], () => {
       isCalled = true;
       mkdirSync(folder, { recursive: true });
       work?.();

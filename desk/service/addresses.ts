@@ -1,6 +1,6 @@
-import { loadEnv } from 'vite';
+import { deskSettings } from '../../scripts/desk-settings.mjs';
 
-const settings = loadEnv('production', process.cwd(), 'VITE_') as Record<
+const settings = deskSettings as Record<
   'VITE_SERVICE_HOST' | 'VITE_IMAGE_DOMAIN' | 'VITE_IMAGE_STORAGE_MARK' | 'VITE_GAME_KEY',
   string
 >;

@@ -5,9 +5,13 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { MissingPage } from './missing-code';
 import { routeTable } from './route-table';
 
-test('the page with the testers’ tools doesn’t open in a build for learners', async () => {
-  RecordingHost.install().answers['project_mode isProjectMode'] = false;
-  expect(await routeTable.findTarget('//project_mode', new SmartBundle())).toBeNull();
+test('the page with the testers’ tools opens only once the host has said that this is a build for testers', async () => {
+  const host = RecordingHost.install();
+  const open = () => routeTable.findTarget('//project_mode', new SmartBundle());
+  host.answers['project_mode isProjectMode'] = false;
+  expect(await open()).toBeNull();
+  host.answers['project_mode isProjectMode'] = true;
+  expect(await open()).not.toBeNull();
 });
 
 test.each<[RouteName, string, object]>([

@@ -181,12 +181,13 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
 };
 
 /** The pages whose code is loaded. They open at once, while a second `import()` would wait for the browser. */
-const loadedPages = new Map<string, PageBuilder<RouteParams> | undefined>();
+const loadedPages = new Map<string, PageBuilder<RouteParams>>();
 
 async function loadPage(url: string): Promise<PageBuilder<RouteParams> | undefined> {
   const loaders: Record<string, PageLoader<RouteParams> | undefined> = pages;
-  if (!loadedPages.has(url)) loadedPages.set(url, await loaders[url]?.());
-  return loadedPages.get(url);
+  const page = loadedPages.get(url) ?? (await loaders[url]?.());
+  if (page) loadedPages.set(url, page);
+  return page;
 }
 
 export const routeTable: IRouterMapping = {

@@ -19,7 +19,10 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The page for a plan. An experiment of the service decides which of the two pages a learner gets. */
+/**
+ * The page for a plan. An experiment of the service decides which of the two pages a learner gets. On the desk, the state
+ * "without a daily target" and a restart of the client bring `MyStudyPlan`.
+ */
 export function BookPlanEntry(props: BookPlanEntryProps) {
   const { bundle, externalPlan, externalResp, nextActionType, isNewUser } = props;
   const packId = bundle?.getInt('pack_id') ?? externalPlan?.vocPackage?.packageId ?? 0;

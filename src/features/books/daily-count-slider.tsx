@@ -5,10 +5,9 @@ import { S } from '~/kit/texts';
 import { targetPlatform } from '~/toolkit/platform';
 import { KivoSlider } from '~/toolkit/slider/slider';
 import styles from './daily-count-slider.module.css';
+import { dailyCountStep, mostDailyWords } from './plan-rows';
 
 const fewestDailyWords = 5;
-const mostDailyWords = 100;
-const dailyCountStep = 5;
 /** The count changes only once the finger is more than this many words away from it. */
 const deadBand = 3;
 const defaultDailyCount = 20;

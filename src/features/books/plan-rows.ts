@@ -1,5 +1,5 @@
-const dailyCountStep = 5;
-const mostDailyWords = 100;
+export const dailyCountStep = 5;
+export const mostDailyWords = 100;
 
 /** A choice of how many words to learn a day, and the days that the rest of the book then takes. */
 export interface PlanRow {

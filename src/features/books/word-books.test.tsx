@@ -45,7 +45,8 @@ async function chooseCount(count: number) {
   await client.press(() => client.box.querySelector('[role=slider]'));
   const slider = client.box.querySelector('[role=slider]') as Element;
   const { left, width, top, height } = slider.getBoundingClientRect();
-  const thumbX = (value: number) => left + 12 + ((width - 24) * (value - 5)) / 95;
+  const [fewest, most] = [Number(slider.getAttribute('aria-valuemin')), Number(slider.getAttribute('aria-valuemax'))];
+  const thumbX = (value: number) => left + 12 + ((width - 24) * (value - fewest)) / (most - fewest);
   const shownCount = Number(slider.getAttribute('aria-valuenow'));
   await swipe([thumbX(shownCount), top + height / 2], [thumbX(count), top + height / 2]);
   await until(() => slider.getAttribute('aria-valuenow') === String(count));

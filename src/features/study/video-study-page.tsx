@@ -19,8 +19,6 @@ import { VocabularyPortraitLayers } from './vocabulary-portrait-layers';
 export interface VideoStudyPageProps {
   pager: VideoPagerState;
   data: VideoStudyDataWrapper;
-  /** What stands below the clip and its subtitles. */
-  bottom?: ReactNode;
 }
 
 /** Pixels for the short lines left and right of the word over a clip, and for the margins. */
@@ -38,7 +36,7 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
 
   override build() {
     this.follow(windowMetrics);
-    const { pager, data, bottom } = this.props;
+    const { pager, data } = this.props;
     const isPortrait = !isLandscape();
     return (
       <InheritedVideoStudyWidget pager={pager} itemData={data} controller={this._controller}>
@@ -51,7 +49,7 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
               </LoadingBar>
             </div>
             {isPortrait && <VocabularyPortraitLayers />}
-            {bottom ?? <NextVideoAndScriptButton />}
+            <NextVideoAndScriptButton />
           </ClipColumn>
         )}
         {isPortrait ? <CompleteVocabularyPortraitLayer /> : <CompleteVocabularyLandscapeLayer />}

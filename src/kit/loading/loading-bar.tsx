@@ -29,10 +29,6 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
     return context?.find(LoadingBar) ?? null;
   }
 
-  get isShown(): boolean {
-    return this._isShown;
-  }
-
   /** Shows the animation at once, or after `delay` milliseconds unless `hideLoading` comes first. */
   showLoading(delay = 0): void {
     if (delay && !this._isShown) this._showTimer.start(delay);

@@ -68,10 +68,6 @@ export class Ticker {
     private readonly _owner?: StatefulWidget<object>,
   ) {}
 
-  get isActive(): boolean {
-    return activeTickers.has(this);
-  }
-
   get isAwake(): boolean {
     return !this._owner?.mounted || TickerMode.enabledFor(this._owner);
   }

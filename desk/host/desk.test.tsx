@@ -131,7 +131,7 @@ test('a phone counts as new while its new-user mode is on, and forever once `fir
   }
 });
 
-test('WeChat signs in to the account it is bound to, and bindWechat needs it unbound from any other', async () => {
+test('WeChat signs in to the account it is bound to, and bindWechat fails while another account has it', async () => {
   const signIn = (mobile: string) => callAccount('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
   const signedInNumber = async () => (await callAccount('getUserProfile')).mobile;
   desk.set({ phoneLogin: 'done', smsCode: '4711' });

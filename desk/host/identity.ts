@@ -6,7 +6,7 @@ export class Identity {
   readonly deviceId: string;
   readonly installId: string;
   readonly sessionId = crypto.randomUUID();
-  /** Whether this start shows the identity of the new-user mode. */
+  /** Whether new-user mode was on when the client started, and so the ids of that mode are in use. */
   readonly isNewUser: boolean;
 
   constructor(private readonly _storage: Storage) {

@@ -24,7 +24,7 @@ import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
 
-/** Milliseconds after a tab event in which the analytics get no other, except for the opening of another tab. */
+/** Within these milliseconds of a tab event, no other is logged, except for the opening of another tab. */
 const repeatedLogTime = 500;
 /**
  * Milliseconds from the opening of the page until it loads the code of the other tabs. This leaves time for today's

@@ -27,7 +27,8 @@ interface Doubt {
 }
 
 /**
- * The things that the service had, and the requests that were under way, when the learner began to ask for a new thing.
+ * The first step of `Maker.make`: the things that the service had before the new request, and the requests that were
+ * under way then.
  */
 interface Preparation<Thing> {
   things: Promise<Reply<readonly Thing[]>>;

@@ -7,7 +7,7 @@ const homeScreen = { title: 'Home screen' };
 
 type Orientation = Settings['orientation'];
 
-/** "window": the phone's screen, and what a person does with the phone. */
+/** "window": the phone's screen, status bar, keyboard and back key, and whether the client is in the foreground. */
 export class Screen {
   readonly orientation: ValueNotifier<Orientation>;
   readonly statusBar = new ValueNotifier<'dark' | 'light' | 'hidden'>('dark');

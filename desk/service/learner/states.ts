@@ -125,7 +125,10 @@ const otherStates: States = {
     learner.newWords = new NewWordsBook();
     for (const { id } of dictionary.withClip.slice(0, 3)) learner.newWords.set(id, true, learner.now);
   },
-  /** Enough for several pages of the download, among them words that are hard to sort and one taken out again. */
+  /**
+   * Enough for several pages when the client downloads the new-words book. Some words are hard to sort, and the last
+   * one has been taken out of the book again.
+   */
   '650 new words': (learner) => {
     const ids = [...dictionary.hardToSort, ...dictionary.all].map(({ id }) => id).slice(0, 650);
     learner.newWords = new NewWordsBook();

@@ -11,8 +11,9 @@ export interface HeroRadialExpansionProps {
   /** Whether the picture's place is violet while the picture flies. */
   showPlaceHolder?: boolean;
   showBorder?: boolean;
-  /** The pictures with which the flight begins and ends. */
+  /** The picture of the opponent that flies to the portrait. */
   flightShuttleImage?: string;
+  /** The portrait, into which that picture fades as it arrives. */
   destinationImage?: string;
 }
 

@@ -127,7 +127,10 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     void this._clockIn();
   }
 
-  /** Clocks the learner in if the day's study time is enough for it. A clock-in makes the tab load again. */
+  /**
+   * Clocks the learner in if the day's study time is enough, then shows the dialogs that are due. A clock-in makes the
+   * tab load again, which calls this once more: then `hasJustClockedIn` is true, and only the dialogs are left.
+   */
   private async _clockIn() {
     const manager = ClockInManager.instance;
     const hasJustClockedIn = manager.count !== this._clockInCount;

@@ -13,7 +13,7 @@ import { MonthItem } from '../calendar/month-item';
 import { LearnData } from '../session/learn-data';
 import styles from './week-attendance.module.css';
 
-/** Milliseconds after its first showing in which the badge may show again, unless it has led to the calendar. */
+/** The NEW badge shows for these milliseconds after its first showing, or until the learner opens the calendar. */
 const badgeTime = 24 * 60 * 60 * 1000;
 const badgeUsedMark = -1;
 

@@ -62,8 +62,8 @@ export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   };
   setAdding(0);
   await Promise.all(verdicts.map((verdict) => verdict.isWaiting || verdict.deliver()));
-  // Words whose verdicts were still in the outbox haven't been counted as new yet. If that goes for all of them, taking
-  // them out doesn't lower the count.
+  // `NewWordUtil` counts a word only once the service has its verdict. If the verdicts on all these words were still in
+  // the outbox, the count stays as it is.
   const isCounted = verdicts.length < vocIds.length;
   const request = isSameLearner() ? service.RemoveUnknownVocs({ vocIds }) : Promise.resolve(null);
   const failure = await changeBook('RespOfRemoveUnknownVocs', request, vocIds, false, isCounted);

@@ -18,7 +18,7 @@ test.each(['app', 'appl', 'apple', 'stu', 'comp', 'wood', 'tree', 'night'])(
   (letters) => expect(compositionAfterChinese().countsAsTyped(letters)).toBe(true),
 );
 
-test('letters that could be pinyin count as typed, unless the letters before them became Chinese', () => {
+test('letters that could be pinyin are taken for English, unless the last word became Chinese', () => {
   const composition = new LettersBeingComposed();
   expect(composition.countsAsTyped('banana')).toBe(true);
   composition.settle('香蕉');

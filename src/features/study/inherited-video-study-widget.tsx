@@ -29,11 +29,11 @@ const maxRepeatCount = 2;
 const endWindow = 1000;
 
 /**
- * The wordPage of one clip and its word. All layers over and under the clip find it around them. They are built again
- * whenever it changes one of the page's flags.
+ * What all layers over and under one clip share: its player, its word and the flags of its page. The layers find it
+ * around them, and are built again whenever it changes a flag.
  */
 export class InheritedVideoStudyWidget extends ClipScope<InheritedVideoStudyWidgetProps> {
-  /** With `listen`, the calling widget is built again whenever the wordPage is. */
+  /** With `listen`, the calling widget is built again whenever this one is. */
   static of(context: BuildContext, { listen = false } = {}): InheritedVideoStudyWidget | null {
     return listen ? context.watch(InheritedVideoStudyWidget) : context.find(InheritedVideoStudyWidget);
   }

@@ -10,7 +10,10 @@ export class PrefetchHelper {
   private _lastFetch: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null =
     null;
 
-  /** `taskType` is the kind of unit that was announced. Null if no usable answer came. */
+  /**
+   * Gives the unit that follows `previous`, or null if no usable answer came. `taskType` is the kind of unit that the
+   * service has announced.
+   */
   loadingData(previous: VideoStudyDataWrapper | null, taskType: number): Promise<RespOfNextStudyUnit | null> {
     if (this._lastFetch?.previous !== previous) this.clearCache();
     this._lastFetch ??= { previous, answer: this._fetchNextStudyUnit(previous, taskType) };

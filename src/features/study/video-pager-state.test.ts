@@ -54,7 +54,7 @@ test('a page that still loads is reached by nextPage(), but not by a swipe', () 
   expect([pager.records.length, pager.pageCount]).toEqual([3, 2]);
 });
 
-test('a word shows its word card once the learner goes on to the next word, or back after a verdict', () => {
+test('a word that was left shows its word card, unless the learner went back before saying if they know it', () => {
   const pager = openPager(unit(0));
   const [first, second] = pager.records as [VideoStudyDataWrapper, VideoStudyDataWrapper];
   const isCardShown = () => [first, second].map(({ inheritedModel }) => inheritedModel.videoCompleteLayerVisible);

@@ -15,7 +15,7 @@ export interface WheelStep {
 
 /** The fewest milliseconds between two pushes. */
 const leastPushInterval = 250;
-/** Milliseconds after a push until a wheel that keeps turning at almost the same speed counts as pushed again. */
+/** If a wheel still turns at almost the same speed these milliseconds after a push, that begins another push. */
 const repeatedPushInterval = 600;
 /** In pixels a frame. A wheel that keeps turning more slowly than this only scrolls, and doesn't push again. */
 const leastRepeatedPushSpeed = 25;

@@ -25,7 +25,8 @@ export class BlinkAnim extends StatefulWidget {
 
   override build() {
     const { current, previous, animationName } = this._layers;
-    // The previous layer still has to disappear. It then stays, so that it needn't be loaded again if it comes back.
+    // The previous layer still plays its `disappear` animation. Then it stays in the page, invisible, and needn't be
+    // loaded again.
     const shownLayers = previous && previous !== current ? [previous, current] : [current];
     return (
       <div className={styles.mascot} aria-hidden>

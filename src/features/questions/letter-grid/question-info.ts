@@ -60,7 +60,7 @@ export class QuestionInfo {
     else if (point === this.selectPoints.at(-2)) this.selectPoints = this.selectPoints.slice(0, -1);
   }
 
-  /** The finger lifts. If it has only tapped the single letter of the way once more, that letter is taken back. */
+  /** The finger lifts. If only one letter was selected and the finger has tapped it again, it is no longer selected. */
   release(): void {
     if (this._isSoleLetterPressed) this.selectPoints = [];
     this._isSoleLetterPressed = false;

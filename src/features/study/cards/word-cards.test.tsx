@@ -13,7 +13,7 @@ beforeEach(() => {
   client = new TestClient();
 });
 
-test('a word whose clip is missing is explained at once', async () => {
+test('a word without a clip shows its word card right after a tap on 不认识', async () => {
   client.answers.NextStudyUnit = {
     taskType: 1,
     currentPackId: 1,

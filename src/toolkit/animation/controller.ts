@@ -70,10 +70,6 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     this._statusListeners.add(listener);
   }
 
-  removeStatusListener(listener: (status: AnimationStatus) => void): void {
-    this._statusListeners.delete(listener);
-  }
-
   /** Runs to the upper bound. Gives true once it is there, or false if the run was stopped or replaced before. */
   forward(from?: number): Promise<boolean> {
     if (from !== undefined) this.value = from;

@@ -35,19 +35,13 @@ export class HeroController {
         const [closedRect, openRect] = direction === 'push' ? [start, end] : [end, start];
         flights.push({ tag: target.props.tag, route, closedRect, openRect, target, heroPair: [source, target] });
       }
-      if (flights.length) this._start(route, flights);
+      if (!flights.length) return;
+      for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(true);
+      this.flights.value = [...this.flights.value, ...flights];
     });
   }
 
-  private _start(route: Route, flights: Flight[]): void {
-    for (const hero of flights.flatMap((flight) => flight.heroPair)) hero.setInFlight(true);
-    this.flights.value = [...this.flights.value, ...flights];
-    route.animation.addStatusListener((status) => {
-      if (status === 'completed' || status === 'dismissed') this.endFlights(route);
-    });
-  }
-
-  /** Ends the flights that began when a page opened or closed, even if the pictures haven't arrived. */
+  /** Ends the flights that began as a page opened or closed, once it has come to rest or is removed. */
   endFlights(route: Route): void {
     const flights = this.flights.value.filter((flight) => flight.route === route);
     if (!flights.length) return;

@@ -181,6 +181,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     route.isActive = true;
     this._allRoutes.splice(above ? this._allRoutes.indexOf(above) : this._allRoutes.length, 0, route);
     route.animation.addStatusListener((status) => {
+      if (status === 'completed') this._heroes.endFlights(route);
       if (status === 'dismissed' && !route.isActive) this._removeRoute(route);
       else this.setState();
     });

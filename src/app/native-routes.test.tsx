@@ -79,9 +79,9 @@ test.each([
   ],
   ['a link can’t set the texts of the withdrawal page', '//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
   [
-    'a link can’t set the price and the texts of the page that sells word roots',
-    '//root_sell_page?equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9',
-    {},
+    'a link can say that word roots are free, but can’t set their price and the texts',
+    '//root_sell_page?equipment_is_free=true&equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9',
+    { equipment_is_free: 'true' },
     3,
   ],
 ])('%s', async (_, address, params, routeCount) => {

@@ -17,8 +17,11 @@ const tag = 'KivoRouter';
 
 /** Milliseconds in which the first page can come up, before links open other pages over it. */
 const startDelay = 1000;
-/** Pages that show texts from their parameters. A link from outside the app opens them without parameters. */
-const openedWithoutParameters = ['//coin_withdrawal', '//root_sell_page'];
+/** The only parameters that a link from outside the app can give to pages that show texts from them. */
+const safeParameters = new Map([
+  ['//coin_withdrawal', []],
+  ['//root_sell_page', ['equipment_is_free']],
+]);
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
@@ -75,8 +78,13 @@ async function openAddress(link: string): Promise<void> {
  */
 async function withSafeParameters(address: string): Promise<string> {
   const route = UriUtil.getRealRouteUrl(address);
-  if (openedWithoutParameters.includes(route)) return route;
-  const { url } = UriUtil.sliceUrlParams(address);
+  const params = UriUtil.sliceUrlParams(address);
+  const safeNames = safeParameters.get(route);
+  if (safeNames) {
+    const safeParams = Object.entries(params).filter(([name]) => safeNames.includes(name));
+    return `${route}?${new URLSearchParams(safeParams)}`;
+  }
+  const { url } = params;
   if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
   return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(WebUtil.hostForTitle(url))}`;
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { NewWordUtil } from '~/data/new-word-util';
 import { TestClient } from '~/kit/client.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { rootNavigator } from '~/kit/router/root-navigator';
@@ -36,4 +37,11 @@ test('the pages stay open if the same learner signs out and in again, or edits t
   await client.signIn(1n);
   await client.signIn(1n);
   expect(openPageCount()).toBe(5);
+});
+
+test('the count of new words doesn’t outlast the session of the learner who kept them', async () => {
+  client.host.platform = 'ios';
+  expect(await NewWordUtil.updateNewWordCount(2)).toBe(2);
+  await client.signOut();
+  expect(await NewWordUtil.getNewWordCount()).toBe(0);
 });

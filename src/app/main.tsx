@@ -13,7 +13,6 @@ import { SearchHistory } from '~/features/search/search-history';
 import { GetCoin } from '~/features/session/get-coin';
 import { LearnData } from '~/features/session/learn-data';
 import { WebUtil } from '~/features/web/web-util';
-import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';
 import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
@@ -121,8 +120,6 @@ class MyApp extends StatefulWidget {
     HostWindow.onBack(async () => (await rootNavigator.current?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);
-    // The phone's copy of the new-words book belongs to one learner. It is deleted when somebody signs in or out.
-    this.own(User.instance.learnerNotifier.subscribe(() => void NewWordDataCenter.deleteDB()));
     this.own(followLearners());
   }
 

@@ -1,4 +1,3 @@
-import { NewWordUtil } from '~/data/new-word-util';
 import { User, UserLoginType } from '~/data/user';
 import { type AccountError, AccountSMSCodeType } from '~/host/account';
 import { AppLogUtil } from '~/host/app-log';
@@ -169,7 +168,6 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     ToastUtil.showShortToast('登录成功');
     AppLogUtil.onEventV3('auth_login_succeed', this._logParamsOf(loginType));
-    void NewWordUtil.resetNewWordCount();
     routeOf(this)?.close(true);
   }
 

@@ -1,5 +1,4 @@
 import type { RespOfGetUserMeta } from '~/data/messages';
-import { NewWordUtil } from '~/data/new-word-util';
 import { Preference } from '~/data/preference';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
@@ -153,7 +152,6 @@ export class MineSettingsPage extends LifecycleState {
         return;
       }
       AppLogUtil.onEventV3('auth_logout', { platform });
-      void NewWordUtil.resetNewWordCount();
       ToastUtil.showShortToast('退出成功');
       routeOf(this)?.close();
     });

@@ -7,7 +7,8 @@ export interface Occasion {
   /** The text above the word. In a study session, the count of its words stands there instead. */
   title: string;
   /** The picture on the button that leaves the page. */
-  backPicture: 'back_arr' | 'back_close';
+  portraitBackPicture: 'back_arr' | 'back_close';
+  landscapeBackPicture: 'back_arr' | 'back_close';
   /** What the buttons to the next word say, on the word card and with the clip. Null where there is no such button. */
   cardButtonText(record: VideoStudyDataWrapper): string | null;
   clipButtonText(record: VideoStudyDataWrapper): string | null;
@@ -30,7 +31,8 @@ const announcedText = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips 
 
 const studySession: Occasion = {
   title: '',
-  backPicture: 'back_close',
+  portraitBackPicture: 'back_close',
+  landscapeBackPicture: 'back_close',
   cardButtonText: () => '记住了，学下一个',
   clipButtonText: announcedText,
   content: 'word_page',
@@ -44,7 +46,8 @@ const studySession: Occasion = {
 const list: Occasion = {
   ...studySession,
   title: S.study.wordMeaning,
-  backPicture: 'back_arr',
+  portraitBackPicture: 'back_arr',
+  landscapeBackPicture: 'back_arr',
   cardButtonText: (record) => (isLast(record) ? '完成学习' : '下一个单词'),
   clipButtonText: (record) => (isLast(record) ? '完成学习' : '下个单词'),
   content: 'words_video_detail',
@@ -54,7 +57,7 @@ const list: Occasion = {
 const answerSheet: Occasion = {
   ...list,
   title: '',
-  backPicture: 'back_close',
+  portraitBackPicture: 'back_close',
   cardButtonText: () => '继续学习',
   clipButtonText: announcedText,
   autoPlayCount: 1,

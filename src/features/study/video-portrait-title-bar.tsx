@@ -41,7 +41,7 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     return (
       <div className={styles.bar}>
         <KivoGestureDetector className={styles.back} aria-label="返回" onTap={onBack}>
-          <Picture name={pager.occasion.backPicture} width={28} height={28} />
+          <Picture name={pager.occasion.portraitBackPicture} width={28} height={28} />
         </KivoGestureDetector>
         <h1>{this._label}</h1>
         {this._showsFeedback && onFeedback && <ReportLink className={styles.feedback} onTap={onFeedback} />}

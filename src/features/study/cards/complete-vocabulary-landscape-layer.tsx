@@ -27,7 +27,7 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.landscape}>
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
-            <Picture name={wordPage.pager.occasion.backPicture} width={28} height={28} />
+            <Picture name={wordPage.pager.occasion.landscapeBackPicture} width={28} height={28} />
           </KivoGestureDetector>
           {wordPage.pager.occasion.hasPortraitButton && (
             <KivoGestureDetector className={styles.turn} onTap={this._switchOrientation}>

@@ -70,7 +70,7 @@ export class PlayingToolLayer extends StatefulWidget {
       <>
         <div className={styles.top}>
           <KivoGestureDetector aria-label="返回" onTap={this._leave}>
-            <Picture name={pager.occasion.backPicture} width={28} height={28} />
+            <Picture name={pager.occasion.landscapeBackPicture} width={28} height={28} />
           </KivoGestureDetector>
           <span className={styles.title}>{titleOf(wordPage)}</span>
           {pager.occasion.hasPortraitButton && (

@@ -2,7 +2,7 @@ import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
 import { followSentNickname } from '~/features/account/given-name';
-import { noSignIn, unsettledSignIn } from '~/features/account/open-sign-in';
+import { noSignIn, unsettledSignIn } from '~/features/account/learner-change';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';

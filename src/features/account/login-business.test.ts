@@ -147,6 +147,17 @@ test('a sign-in whose page has closed signs nobody in, and the host signs out ag
   expect(host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
 });
 
+test('letters wait until the account of a sign-in has loaded, even if its page has closed', async () => {
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
+  const settle = hold(`${accountChannel} getUserProfile`);
+  const end = LoginBusiness.loginWithApple(closedPage);
+  await expect.poll(() => host.argumentsOf(`${accountChannel} getUserProfile`)).toHaveLength(1);
+  expect(Outbox.instance.isHeld).toBe(true);
+  settle(profile);
+  await end;
+  await expect.poll(() => Outbox.instance.isHeld).toBe(false);
+});
+
 test('a sign-in whose account can’t be read fails, and the host signs out', async () => {
   await user.update({ isLoggedIn: false });
   host.answers[`${accountChannel} loginWithApple`] = { success: true };
@@ -242,6 +253,25 @@ test.each([
   expect(host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
 });
 
+test('the host signs out even if the phone doesn’t give its preferences', async () => {
+  hold('preferences getAll');
+  vi.resetModules();
+  const { LoginBusiness: nextRun } = await import('./login-business');
+  void nextRun.endSession();
+  await expect.poll(() => host.argumentsOf(`${accountChannel} logout`)).toHaveLength(1);
+});
+
+test('a failed sign-in doesn’t cancel an owed sign-out that the phone told of only after the start', async () => {
+  host.answers['preferences getAll'] = { openSignIn: -2 };
+  host.answers[`${accountChannel} loginWithApple`] = { success: false };
+  vi.resetModules();
+  const { LoginBusiness: nextRun } = await import('./login-business');
+  const { unsettledSignIn, owedSignOut } = await import('./learner-change');
+  await unsettledSignIn.read();
+  await nextRun.loginWithApple(openPage);
+  expect(unsettledSignIn.value).toBe(owedSignOut.kind);
+});
+
 test('a learner who signs in while an earlier sign-out is still being repeated stays signed in', async () => {
   await signInHalfWay();
   const signOutCount = host.argumentsOf(`${accountChannel} logout`).length;
@@ -285,6 +315,24 @@ test.each([
   await end;
   expect(NextUser.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
   expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
+});
+
+test('a guest’s sign-in from before a restart isn’t settled until the host has been asked, whoever signs in', async () => {
+  host.answers['preferences getAll'] = { openSignIn: 1 };
+  host.answers[`${accountChannel} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers[`${accountChannel} loginWithApple`] = { success: true };
+  fakeTimeouts();
+  vi.resetModules();
+  const { LoginBusiness: nextRun } = await import('./login-business');
+  void nextRun.settleEarlierSignIn();
+  await vi.waitUntil(() => host.argumentsOf(`${accountChannel} getUserProfile`).length);
+  host.answers[`${accountChannel} getUserProfile`] = profile;
+  await nextRun.loginWithApple(openPage);
+  await vi.advanceTimersByTimeAsync(0);
+  const settled = { key: 'openSignIn', value: -1 };
+  expect(host.argumentsOf('preferences set')).not.toContainEqual(settled);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(host.argumentsOf('preferences set')).toContainEqual(settled);
 });
 
 test('a sign-in that the host completes only after a restart of the client still counts', async () => {

@@ -15,15 +15,16 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { delay, within } from '~/toolkit/clock';
 import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
-import { lateSignIn, noSignIn, owedSignOut, unsettledSignIn } from './open-sign-in';
+import { LearnerChange, lateSignIn, noSignIn, owedSignOut, unsettledSignIn } from './learner-change';
 import { sendNickname, updateUserProfile } from './profile-edits';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
 export interface AccountOutcome extends AccountRequestResult {
   error: AccountError | null;
+  /** The account as it is after a success; null if that wasn't asked for. */
+  profile: UserUpdate | null;
 }
 
 /** The fields of a sign-in that the client knows without asking the host. */
@@ -34,16 +35,8 @@ const expiredSessionCodes = ['session_expired', '-5011'];
 const retryDelay = 5000;
 /** Milliseconds between checks whether a sign-in from this run is still under way. */
 const signInCheckInterval = 1000;
-/** The most milliseconds that a sign-in waits for the phone to store `unsettledSignIn`, which it may never confirm. */
+/** The most milliseconds that a sign-in waits until the phone has stored it, which the phone may never confirm. */
 const storeTimeout = 1000;
-
-let lastSignOut: Promise<unknown> = Promise.resolve();
-/** The pages of the sign-ins under way; null stands for one that an earlier run of the client began. */
-const pendingSignIns: (BuildContext | null)[] = [];
-/** Whether the host may still complete a sign-in that an earlier run of the client began. */
-let mayLateSignInCome = false;
-/** Completes when the host takes another sign-in. From then on, the profile of the one before it doesn't count. */
-let newerSignInTaken = new Signal();
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. An outcome is null if the caller has nothing
@@ -110,7 +103,6 @@ export const LoginBusiness = {
 
   /** Signs out in the client at once, and has the host follow as soon as it can. */
   async endSession(): Promise<void> {
-    unsettledSignIn.value = owedSignOut;
     void Outbox.instance.holdUntil(waitForHost(signHostOut()));
     await User.instance.update({ isLoggedIn: false });
   },
@@ -122,15 +114,13 @@ export const LoginBusiness = {
   async settleEarlierSignIn(): Promise<void> {
     await User.instance.initialize();
     const unsettled = unsettledSignIn.value;
-    if (unsettled === owedSignOut) return waitForHost(signHostOut());
-    mayLateSignInCome = true;
-    // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
-    if (!User.instance.isLoggedIn) markSignInSettled();
+    if (unsettled === owedSignOut.kind) return waitForHost(signHostOut());
     // Takes a late sign-in for one by WeChat, since only that leads the learner away from the client.
-    const loginType = unsettled === lateSignIn ? UserLoginType.wechat : unsettled;
+    const loginType = unsettled === lateSignIn.kind ? UserLoginType.wechat : unsettled;
+    void lateSignIn.begin();
     followLateSignIns(loginType);
     const end = takeOverHostAccount(loginType);
-    if (unsettled !== lateSignIn) await waitForHost(end);
+    if (unsettled !== lateSignIn.kind) await waitForHost(end);
   },
 
   /** Keeps the session alive. If it has expired, signs the learner out, and asks them to sign in again. */
@@ -168,13 +158,6 @@ async function loadProfile(): Promise<UserUpdate> {
   return readProfile(profile);
 }
 
-/** Gives null as soon as the host takes a later sign-in. */
-async function loadProfileIfLast(): Promise<UserUpdate | null> {
-  newerSignInTaken.complete();
-  newerSignInTaken = new Signal();
-  return (await Promise.race([loadProfile(), newerSignInTaken.reached])) ?? null;
-}
-
 /**
  * Waits until the host has the same learner as the client. Before that, the outbox could send in another learner's
  * name. But nobody can study while the outbox waits, so with a network this gives up after about 20 seconds. The client
@@ -194,25 +177,26 @@ const signOutQueue = new AsyncMutex();
  * Asks the host to sign out, again and again until it has, and at once when the network comes back. It doesn't ask
  * while somebody signs in: if that succeeds, the host needn't sign out any more.
  */
-const signHostOut = () =>
-  signOutQueue.run(async () => {
+function signHostOut(): Promise<void> {
+  void owedSignOut.begin();
+  return signOutQueue.run(async () => {
     let askAgain = () => {};
     const stopListening = Connectivity.listen(() => askAgain());
-    const stopFollowing = unsettledSignIn.subscribe(() => askAgain());
-    while (unsettledSignIn.value === owedSignOut) {
-      const isSignedOut = !isSigningIn() && (await signOut(askForSignOut));
+    void owedSignOut.ended.then(() => askAgain());
+    while (owedSignOut.isOpen) {
+      const isSignedOut = !LearnerChange.isSigningIn && (await signOut(askForSignOut));
       if (!isSignedOut) await within(retryDelay, new Promise<void>((resolve) => (askAgain = resolve)));
     }
     stopListening();
-    stopFollowing();
   });
+}
 
 /** Asks the host to sign out, and tells whether it has. */
 async function askForSignOut(): Promise<boolean> {
   const outcome = await within(replyTimeout, outcomeOf(Account.logout()));
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
-    unsettledSignIn.value = noSignIn;
+    owedSignOut.end();
     // If the outbox has stopped waiting for this sign-out, pages may have loaded the data of the learner who has left. So
     // they load again.
     if (!Outbox.instance.isHeld) changeAll();
@@ -222,18 +206,17 @@ async function askForSignOut(): Promise<boolean> {
 
 /**
  * Takes over the account that is signed in at the host, which may have finished a sign-in after the client was closed.
- * Until the host names the account, the sign-in counts as pending.
  */
 async function takeOverHostAccount(loginType: number): Promise<void> {
-  pendingSignIns.push(null);
+  // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
+  const change = new LearnerChange(User.instance.isLoggedIn ? loginType : lateSignIn.kind);
+  void change.begin();
   const profile = await askWhoIsSignedIn();
-  const isAnotherLearner = profile.userId && profile.userId !== User.instance.userId;
-  if (isAnotherLearner) {
-    mayLateSignInCome = false;
+  if (profile.userId && profile.userId !== User.instance.userId) {
+    lateSignIn.end();
     await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   }
-  pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
-  markSignInSettled();
+  change.end();
 }
 
 /**
@@ -246,10 +229,10 @@ function followLateSignIns(loginType: number): void {
     // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so it gets
     // time to do so.
     do await delay(signInCheckInterval);
-    while (isSigningIn());
+    while (LearnerChange.isSigningIn);
     // The outbox goes on sending while `takeOverHostAccount` asks who is signed in: many hosts report a sign-in more
     // than once, so it may be the same learner.
-    if (mayLateSignInCome) void takeOverHostAccount(loginType);
+    if (lateSignIn.isOpen) void takeOverHostAccount(loginType);
   });
 }
 
@@ -260,53 +243,43 @@ function followLateSignIns(loginType: number): void {
 async function askWhoIsSignedIn(): Promise<UserUpdate> {
   for (;;) {
     // If the host still has to sign out, whoever is signed in there is about to leave, and counts as nobody.
-    if (unsettledSignIn.value === owedSignOut) return {};
+    if (owedSignOut.isOpen) return {};
     const isSameLearner = User.instance.watchLearner();
     const awaitedSignOut = lastSignOut;
     await awaitedSignOut;
     const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
-    if (profile && isSameLearner() && awaitedSignOut === lastSignOut && !isSigningIn()) return profile;
+    if (profile && isSameLearner() && awaitedSignOut === lastSignOut && !LearnerChange.isSigningIn) return profile;
     await delay(retryDelay);
   }
 }
 
-/** Whether a sign-in of this run is under way, on a page that is still open. */
-const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
-
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSessionCodes.includes(error.code);
 
-async function outcomeOf(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
+/** Waits for a request and, after a success, for the account as it is then. */
+async function outcomeOf(
+  request: Promise<AccountRequestResult>,
+  load: () => Promise<UserUpdate | null> = async () => null,
+): Promise<AccountOutcome> {
   try {
-    return { ...(await request), error: null };
+    const result = await request;
+    return { ...result, error: null, profile: result.success ? await load() : null };
   } catch (failure) {
     console.log(`LoginBusiness: ${failure}`);
     const error = failure instanceof AccountError ? failure : null;
-    return { success: false, captchaImageData: error?.captchaImageData ?? null, error };
+    return { success: false, captchaImageData: error?.captchaImageData ?? null, error, profile: null };
   }
-}
-
-/** Waits for a request, and after a success also loads the account as it is now. */
-async function outcomeWithProfile(
-  request: Promise<AccountRequestResult>,
-  load: () => Promise<UserUpdate | null> = loadProfile,
-): Promise<[outcome: AccountOutcome, profile: UserUpdate | null]> {
-  let profile: UserUpdate | null = null;
-  const complete = async () => {
-    const result = await request;
-    if (result.success) profile = await load();
-    return result;
-  };
-  return [await outcomeOf(complete()), profile];
 }
 
 async function changeAccount(request: Promise<AccountRequestResult>, update: UserUpdate) {
   const isSameLearner = User.instance.watchLearner();
-  const [outcome, profile] = await outcomeWithProfile(request);
-  if (!profile) return outcome;
+  const outcome = await outcomeOf(request, loadProfile);
+  if (!outcome.profile) return outcome;
   if (!isSameLearner()) return null;
-  void User.instance.update({ isLoggedIn: true, ...profile, ...update });
+  void User.instance.update({ isLoggedIn: true, ...outcome.profile, ...update });
   return outcome;
 }
+
+let lastSignOut: Promise<unknown> = Promise.resolve();
 
 /**
  * Runs a sign-out. The next sign-in waits for its end, for 20 seconds at most, since a late sign-out would end the new
@@ -322,55 +295,40 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
  * Signs a learner in. The outbox sends nothing until that has ended or the page is closed, since the host may already
  * have another learner than the client.
  */
-function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignInFields) {
-  const request = lastSignOut.then(async () => {
-    // `unsettledSignIn` is stored first, since the client may end before the sign-in does. An owed sign-out stays
-    // stored instead: the host may still have the account that the learner has left.
-    if (unsettledSignIn.value !== owedSignOut) await within(storeTimeout, unsettledSignIn.save(update.loginType));
-    return ask();
-  });
-  const end = completeSignIn(page, request, update);
-  // The outbox stops waiting once the page is closed, since the host may never answer such a sign-in.
-  void Outbox.instance.holdUntil(Promise.race([end, routeOf(page)?.popped]));
-  void request.then(
-    () => Outbox.instance.holdUntil(end),
-    () => {},
-  );
-  return end;
-}
-
-async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignInFields) {
-  const isSameLearner = User.instance.watchLearner();
-  pendingSignIns.push(page);
-  const [outcome, profile] = await outcomeWithProfile(request, loadProfileIfLast);
-  pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
+async function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignInFields) {
   const user = User.instance;
-  if (outcome.success && !profile) {
-    markSignInSettled();
-    // The host has taken a later sign-in in place of this one. So this one has failed, unless the later one has signed
-    // the learner in or is still under way.
-    return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
+  const isSameLearner = user.watchLearner();
+  const change = new LearnerChange(update.loginType, page);
+  // If the phone gave its preferences late, `settleEarlierSignIn` has missed the sign-out that an earlier run owes.
+  if (unsettledSignIn.value === owedSignOut.kind) void owedSignOut.begin();
+  const isStored = change.begin();
+  // The outbox stops waiting once the page is closed, since the host may never answer such a sign-in.
+  void Outbox.instance.holdUntil(Promise.race([change.ended, routeOf(page)?.popped]));
+  // The phone stores the sign-in first, since the client may end before that does.
+  const request = lastSignOut.then(() => within(storeTimeout, isStored)).then(ask);
+  const answer = await outcomeOf(request);
+  if (!answer.success) {
+    change.end();
+    return answer;
   }
+  change.take();
+  // The host has the new account from now on, so the outbox waits even if the page is closed.
+  void Outbox.instance.holdUntil(change.ended);
+  const outcome = await outcomeOf(request, () => Promise.race([loadProfile(), change.ended.then(() => null)]));
+  // The host has taken a later sign-in in place of this one. So this one has failed, unless the later one has signed
+  // the learner in or is still under way.
+  if (!change.isOpen) return LearnerChange.isSigningIn || user.isLoggedIn ? null : { ...answer, success: false };
+  const { profile } = outcome;
   // The learner may have closed this sign-in's page and signed in by another one meanwhile. The host now has the
   // account of this sign-in, so the client changes to it, too.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
-    unsettledSignIn.value = update.loginType;
+    owedSignOut.end();
     const wasSameLearner = isSameLearner();
-    void user.update({ isLoggedIn: true, ...profile, ...update }).then(markSignInSettled);
+    void user.update({ isLoggedIn: true, ...profile, ...update }).then(() => change.end());
     return wasSameLearner ? outcome : null;
   }
-  // If the host has taken the sign-in, it has to sign out again, since the client doesn't use that account.
-  const isTaken = (await request.catch(() => null))?.success;
-  if (isTaken) void LoginBusiness.endSession();
-  else markSignInSettled();
+  // The host has to sign out again, since the client doesn't use that account.
+  void LoginBusiness.endSession();
+  change.end();
   return profile ? null : outcome;
-}
-
-/**
- * Sets `unsettledSignIn` to `noSignIn`, unless another sign-in is pending or the host still has to sign out. If nobody
- * is signed in, and the host may still complete a sign-in from before the client's restart, sets it to `lateSignIn`.
- */
-function markSignInSettled(): void {
-  if (pendingSignIns.length || unsettledSignIn.value === owedSignOut) return;
-  unsettledSignIn.value = mayLateSignInCome && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
 }

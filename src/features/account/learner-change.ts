@@ -56,7 +56,10 @@ export class LearnerChange {
     void LearnerChange._store();
   }
 
-  /** An owed sign-out comes first. A late sign-in comes last, and counts only while nobody is signed in. */
+  /**
+   * Has the phone store what the next run has to settle: an owed sign-out first, then the latest sign-in. A late sign-in
+   * comes last, and counts only while nobody is signed in.
+   */
   private static _store(): Promise<boolean> {
     const signIn = [...LearnerChange._open.keys()].findLast((change) => change !== lateSignIn);
     const late = lateSignIn.isOpen && !User.instance.isLoggedIn ? lateSignIn : null;
